@@ -1,10 +1,12 @@
-/** One equalizer setting as the device receives it: dB and Hz, one value per band. */
+import type { PictureKey } from './pictureKey';
+
+/** One equalizer setting: dB and Hz per band. Some devices report neither `q` nor `globalGain`. */
 export interface EqParameter {
   bandNum: number;
   gains: number[];
   freq: number[];
   q?: number[];
-  globalGain: number;
+  globalGain?: number;
 }
 
 export const EqV2PresetType = { BUILTIN: 'built-in', CUSTOMIZE: 'customize' } as const;
@@ -13,12 +15,36 @@ export type EqV2PresetType = (typeof EqV2PresetType)[keyof typeof EqV2PresetType
 export const EqMode = { GEQ: 'GEQ', PEQ: 'PEQ' } as const;
 export type EqMode = (typeof EqMode)[keyof typeof EqMode];
 
-/** A preset of the second equalizer generation, or an entry of the user's library (with `id`). */
+/** A built-in preset of the second equalizer generation, or an entry of the user's library. */
 export interface EqV2Entity {
-  id?: string;
+  /** Given by the library, from 1. */
+  id?: number;
   name: string;
   param: EqParameter;
   type: EqV2PresetType;
+  /** Easy equalizer only: the pair that the device keeps as one 16-bit number. */
+  presetId?: number;
+  parameterId?: number;
+  image?: PictureKey;
+}
+
+export interface EasyEqPreset extends EqV2Entity {
+  presetId: number;
+  parameterId: number;
+}
+
+/** One intensity of the easy equalizer; `id` is the `parameterId` it stands for. */
+export interface EasyEqParameterId {
+  name: string;
+  id: number;
+}
+
+/** A preset bank of the first equalizer generation. */
+export interface EqBankInfo {
+  name: string;
+  bank: number;
+  type: 'Preset' | 'Customize';
+  description?: string;
 }
 
 /** The unaltered sound. */

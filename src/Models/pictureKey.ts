@@ -1,0 +1,2 @@
+/** A key of the built-in picture table. */
+export type PictureKey = string;
