@@ -1,0 +1,32 @@
+import { de } from './de';
+import { en } from './en';
+import { es } from './es';
+import { fr } from './fr';
+import { it } from './it';
+import { jp } from './jp';
+import { ko } from './ko';
+import type { PerLanguage } from './LanguageCode';
+import { pt } from './pt';
+import { ru } from './ru';
+import { zh_cn } from './zh_cn';
+import { zh_tw } from './zh_tw';
+
+export type MessageId = keyof typeof en;
+
+/** All texts of one language. A catalog may hold more ids than the app reads, but none less. */
+export type MessageCatalog = Readonly<Record<MessageId, string>>;
+
+/** A catalog that lacks an id does not compile here. */
+export const catalogs: PerLanguage<MessageCatalog> = {
+  jp,
+  en,
+  de,
+  fr,
+  es,
+  it,
+  ko,
+  ru,
+  pt,
+  zh_cn,
+  zh_tw,
+};

@@ -1,0 +1,2 @@
+// Not translated yet: shows the English texts. A translation replaces this file.
+export { en as ko } from './en';

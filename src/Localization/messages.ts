@@ -1,0 +1,60 @@
+import { atom, getDefaultStore, useAtomValue } from 'jotai';
+import type { LocaleInfo } from '../Native/facilities/Locale';
+import { builtInTexts } from './builtInTexts';
+import { catalogs, type MessageCatalog } from './catalogs';
+import { getMessages, phoneLocale } from './getMessages';
+import { type CatalogCode, LanguageCode } from './LanguageCode';
+import type { LegalTexts } from './legalTexts';
+import { namedMessages } from './namedMessages';
+
+export { LanguageCode };
+
+export type Messages = typeof builtInTexts & ReturnType<typeof namedMessages> & MessageCatalog;
+
+let legalTexts: LegalTexts | undefined;
+
+const assemble = (catalog: MessageCatalog, code: CatalogCode): Messages => ({
+  ...builtInTexts,
+  ...namedMessages(catalog, code, legalTexts),
+  ...catalog,
+});
+
+const [startCatalog, startCode] = getMessages(phoneLocale());
+
+/** The language in use. */
+export let language: CatalogCode = startCode;
+
+/**
+ * All texts of the app. A change of language replaces the whole table, so read `messages.X` each time
+ * you show it: a copy in a constant keeps its old language.
+ */
+export let messages: Messages = assemble(startCatalog, startCode);
+
+const LanguageState = atom<CatalogCode>(startCode);
+
+/** Draws the component again when the language changes, which `messages` alone cannot do. */
+export const useLanguage = () => useAtomValue(LanguageState);
+
+export function setLanguage(locale: LocaleInfo): void {
+  const [catalog, code] = getMessages(locale);
+  messages = assemble(catalog, code);
+  language = code;
+  // Last, since it calls its subscribers at once and they read the two above.
+  getDefaultStore().set(LanguageState, code);
+}
+
+/** Follows a change of the phone's language; overrides the user's choice until that is applied again. */
+export function resetLanguage(): void {
+  const locale = phoneLocale();
+  if (getMessages(locale)[1] !== language) setLanguage(locale);
+}
+
+/** The language part in the addresses of the maker's online documents. */
+export const webLocaleCode = () =>
+  language === LanguageCode.Japanese ? 'ja' : language.replace('_', '-');
+
+/** The legal texts stand above this folder and are handed in once, before the first screen. */
+export function provideLegalTexts(texts: LegalTexts): void {
+  legalTexts = texts;
+  messages = assemble(catalogs[language], language);
+}
