@@ -1,1 +1,4 @@
-export {};
+import { followClock, usePhone } from './phone';
+
+usePhone();
+followClock();

@@ -1,0 +1,107 @@
+/** Simulated time: one clock for phone and devices, which tests move by hand. */
+import type { Timers } from '../src/Native/facilities/Timers';
+
+export type Clock = Timers;
+
+interface Entry {
+  at: number;
+  callback: () => void;
+  every?: number;
+}
+
+/** Lets everything run that is ready now: promises, and what they start. */
+const turn = () => new Promise<void>((done) => setImmediate(done));
+
+export interface ManualClock extends Clock {
+  /** Runs all that falls due within the next `ms` milliseconds, in order, without real waiting. */
+  advance(ms: number): Promise<void>;
+  /** Timers that still wait, for leak checks. */
+  pending(): number;
+}
+
+export function manualClock(start = Date.UTC(2026, 0, 5, 9)): ManualClock {
+  const entries = new Map<number, Entry>();
+  let time = start;
+  let lastId = 0;
+
+  const add = (entry: Entry) => {
+    lastId += 1;
+    entries.set(lastId, entry);
+    return lastId;
+  };
+  const earliest = () => {
+    let found: [number, Entry] | undefined;
+    for (const candidate of entries) {
+      if (!found || candidate[1].at < found[1].at) found = candidate;
+    }
+    return found;
+  };
+  const remove = (id: number | undefined) => {
+    if (id !== undefined) entries.delete(id);
+  };
+
+  return {
+    now: () => time,
+    setTimeout: (callback, ms) => add({ at: time + Math.max(0, ms || 0), callback }),
+    clearTimeout: remove,
+    setInterval: (callback, ms) => {
+      const every = Math.max(1, ms || 0);
+      return add({ at: time + every, callback, every });
+    },
+    clearInterval: remove,
+    async advance(ms) {
+      const end = time + ms;
+      await turn();
+      for (let next = earliest(); next && next[1].at <= end; next = earliest()) {
+        const [id, entry] = next;
+        time = Math.max(time, entry.at);
+        if (entry.every) entry.at = time + entry.every;
+        else entries.delete(id);
+        entry.callback();
+        await turn();
+      }
+      time = end;
+    },
+    pending: () => entries.size,
+  };
+}
+
+/**
+ * Real time, `speed` times as fast. Browsers slow the timers of a hidden tab down to one a minute;
+ * those of a worker run on, as the native timers of a phone do.
+ */
+export function browserClock(speed = 1): Clock {
+  const waiting = new Map<number, { callback: () => void; repeats: boolean }>();
+  const source = `const t = {};
+    onmessage = ({ data: { id, ms, repeats } }) => {
+      if (ms === undefined) { clearInterval(t[id]); delete t[id]; return; }
+      t[id] = (repeats ? setInterval : setTimeout)(() => postMessage(id), ms);
+    };`;
+  const worker = new Worker(URL.createObjectURL(new Blob([source], { type: 'text/javascript' })));
+  worker.onmessage = ({ data: id }: MessageEvent<number>) => {
+    const entry = waiting.get(id);
+    if (!entry) return;
+    if (!entry.repeats) waiting.delete(id);
+    entry.callback();
+  };
+
+  const started = Date.now();
+  let lastId = 0;
+  const add = (callback: () => void, ms: number, repeats: boolean) => {
+    lastId += 1;
+    waiting.set(lastId, { callback, repeats });
+    worker.postMessage({ id: lastId, ms: Math.max(0, ms || 0) / speed, repeats });
+    return lastId;
+  };
+  const remove = (id: number | undefined) => {
+    if (id !== undefined && waiting.delete(id)) worker.postMessage({ id });
+  };
+
+  return {
+    now: () => started + (Date.now() - started) * speed,
+    setTimeout: (callback, ms) => add(callback, ms, false),
+    clearTimeout: remove,
+    setInterval: (callback, ms) => add(callback, ms, true),
+    clearInterval: remove,
+  };
+}

@@ -1,0 +1,39 @@
+import type {
+  AudioRoute,
+  BluetoothDeviceInfo,
+} from '../../src/Native/modules/BluetoothManagerModule';
+import type { FoundDevice } from '../../src/Native/modules/NkDeviceLeScanner';
+
+/** Trouble on request; a key that is left out stays as it is, undefined clears it. */
+export interface DeviceFaults {
+  /** true: answers nothing. Or only to the named requests, such as '112/21' or 'getVolumeStep'. */
+  silent?: boolean | string[];
+  /** The named requests get the protocol's error reply. */
+  refuse?: string[];
+  /** `connect` answers false. */
+  refuseConnect?: boolean;
+  /** Answers later than usual by this time. */
+  delayMs?: number;
+  /** Drops the command link after this many further requests. */
+  dropLink?: number;
+  /** How many apps are connected to the device. */
+  appConnections?: number;
+}
+
+/** What the simulated phone knows of a device near it; the fronts of the protocols know the rest. */
+export interface SimulatedDevice {
+  /** Model code, such as "LUN6". */
+  readonly code: string;
+  /** The device record: plain data, readable at any time. */
+  readonly state: object;
+  /** As if done at the device itself: the protocol's notifications follow. */
+  change(patch: object): void;
+  fault(faults: DeviceFaults): void;
+  /** As the phone's Bluetooth lists it on Android, and as an audio route on iOS. */
+  bluetoothInfo(): BluetoothDeviceInfo;
+  audioRoute(): AudioRoute;
+  /** What it advertises over BLE; null while it advertises nothing. */
+  advertisement(): FoundDevice | null;
+  /** The phone's audio link came up or went away; without it the command link drops too. */
+  onAudioLink(linked: boolean): void;
+}

@@ -1,0 +1,154 @@
+/** The native modules that speak for the phone itself, not for a device. */
+
+import type { NativeModules } from '../../src/Native/modules';
+import type { BluetoothDeviceInfo } from '../../src/Native/modules/BluetoothManagerModule';
+import type { SimulatedPhone } from '../phone/SimulatedPhone';
+
+type Factories = {
+  [N in keyof NativeModules]?: (phone: SimulatedPhone) => NativeModules[N] | undefined;
+};
+
+const LOCATION = 'android.permission.ACCESS_COARSE_LOCATION';
+const BACKGROUND_LOCATION = 'android.permission.ACCESS_BACKGROUND_LOCATION';
+
+export const phoneModules: Factories = {
+  BackgroundTimerModule: (phone) =>
+    phone.os === 'android'
+      ? {
+          setTimeout: (timerId, ms) =>
+            phone.emit('BackgroundTimerModule', 'onBackgroundTimerTimeout', { timerId }, ms),
+        }
+      : undefined,
+
+  BluetoothManagerModule: (phone) =>
+    phone.os === 'android' ? androidBluetooth(phone) : iosBluetooth(phone),
+
+  CommonModule: (phone) => {
+    const { facilities, state } = phone;
+    const fact = (value: boolean) => () => phone.answer(() => value);
+    return {
+      ...(phone.os === 'ios' && { IOS_MODEL_CODE: 'iPhone14,2' }),
+      showLoading: () => facilities.setLoading(true),
+      dismissLoading: () => facilities.setLoading(false),
+      getFileSize: () => phone.answer(() => null),
+      getCurrentTimeZone: () => phone.answer(() => state.timeZone),
+      getMusicState: fact(false),
+      hasGpsFeature: fact(true),
+      hasCameraFeature: fact(true),
+      hasMicFeature: fact(true),
+      isGPSEnabled: () => phone.answer(() => state.location),
+      openGPSSettings: () => facilities.open('settings: Location'),
+      openSettingApp: () => facilities.open('settings'),
+      encodeUrl: (text) => phone.answer(() => encodeURIComponent(text)),
+      callInAppReview: () =>
+        phone.answer(() => {
+          facilities.shown.reviewRequests += 1;
+        }),
+      isScreenOn: fact(true),
+      isFlavorChina: fact(false),
+    };
+  },
+
+  HapticFeedbackModule: (phone) => (phone.os === 'android' ? { trigger: () => {} } : undefined),
+
+  MusicController: (phone) => {
+    let volume = 7;
+    return {
+      getMusicMaxVolume: () => phone.answer(() => 15),
+      getMusicVolume: () => phone.answer(() => volume),
+      setMusicVolume: (level) => {
+        volume = level;
+      },
+    };
+  },
+
+  NkDeviceLeScanner: (phone) => {
+    let scanning: number | undefined;
+    let found = new Set<string>();
+    const report = () => {
+      if (!phone.state.bluetooth) return;
+      const devices = phone.devicesNear().flatMap((device) => device.advertisement() ?? []);
+      for (const { connectionId } of devices) found.add(connectionId);
+      const list = devices.filter(({ connectionId }) => found.has(connectionId));
+      if (list.length > 0) phone.emit('NkDeviceLeScanner', 'NkDeviceFoundEvent', list);
+    };
+    return {
+      startScan: () => {
+        if (scanning !== undefined) return;
+        phone.later(() => scanning !== undefined && report(), 150);
+        scanning = phone.clock.setInterval(report, 1000);
+      },
+      stopScan: () => {
+        phone.clock.clearInterval(scanning);
+        scanning = undefined;
+      },
+      clearNkDevices: () =>
+        phone.answer(() => {
+          found = new Set();
+        }),
+    };
+  },
+
+  PermissionsModule: (phone) => {
+    if (phone.os !== 'android') return undefined;
+    const { ask, permissionStatus, open } = phone.facilities;
+    const granted = (permission: string) => permissionStatus(permission) === 'granted';
+    const request = (permission: string) => async () =>
+      (await ask(`android.permission.${permission}`)) === 'granted';
+    return {
+      checkPermission: (permission) => phone.answer(() => granted(permission)),
+      shouldShowAndroidPermissionDialog: (permission) =>
+        phone.answer(() => phone.state.permissions[permission] === 'denied'),
+      requestForegroundLocationPermission: async () => (await ask(LOCATION)) === 'granted',
+      requestBackgroundLocationPermission: async () => void (await ask(BACKGROUND_LOCATION)),
+      requestCameraPermission: request('CAMERA'),
+      requestRecordAudioPermission: request('RECORD_AUDIO'),
+      requestBluetoothPermission: request('BLUETOOTH_CONNECT'),
+      requestReadStoragePermission: request('READ_EXTERNAL_STORAGE'),
+      openAppPermissionsSetting: () => open('settings: Permissions of Norvek'),
+    };
+  },
+};
+
+const androidBluetooth = (phone: SimulatedPhone): NativeModules['BluetoothManagerModule'] => {
+  const linked = (test: (info: BluetoothDeviceInfo) => boolean) =>
+    phone
+      .linkedDevices()
+      .map((device) => device.bluetoothInfo())
+      .filter(test);
+  return {
+    isOn: () => phone.answer(() => phone.state.bluetooth),
+    turnOn: () => phone.later(() => phone.setBluetooth(true), 300),
+    openBluetoothSettings: () => phone.facilities.open('settings: Bluetooth'),
+    getA2dpConnectedDevices: () => phone.answer(() => linked(({ type }) => type !== 2)),
+    getLeaConnectedDevices: () => phone.answer(() => linked(({ type }) => type === 2)),
+    getLeaSameCigAddress: () =>
+      phone.answer(() => {
+        throw new Error('No other device in the group');
+      }),
+    getCompleteNameFromGatt: (address, done) =>
+      phone.later(() => done(linked((info) => info.address === address)[0]?.name ?? null), 50),
+  };
+};
+
+const iosBluetooth = (phone: SimulatedPhone): NativeModules['BluetoothManagerModule'] => ({
+  isOn: () => phone.answer(() => phone.state.bluetooth),
+  getA2dpConnectedDevices: () =>
+    phone.answer(() => phone.linkedDevices().map((device) => device.audioRoute())),
+  // The first use of Bluetooth makes iOS ask.
+  initBluetooth: async () => void (await phone.facilities.ask('ios.permission.BLUETOOTH')),
+  authorization: () =>
+    phone.answer(() => {
+      const status = phone.state.permissions['ios.permission.BLUETOOTH'];
+      if (status === undefined) return 'notDetermined';
+      return status === 'granted' ? 'allowedAlways' : 'denied';
+    }),
+  getConnectedBlePeripheralNameById: (id) =>
+    phone.answer(
+      () =>
+        phone
+          .linkedDevices()
+          .map((device) => device.advertisement())
+          .find((found) => found?.connectionId === id)?.name ?? null,
+    ),
+});

@@ -1,0 +1,39 @@
+import type { PermissionStatus } from '../../src/Native/facilities/Permissions';
+
+/** How the system's permission dialogs are answered; 'ask' draws them. */
+export type PermissionAnswer = 'allow' | 'deny' | 'ask';
+
+/** What the phone itself remembers, apart from the app: it outlives a restart of the app. */
+export interface PhoneState {
+  os: 'android' | 'ios';
+  osVersion: number;
+  bluetooth: boolean;
+  location: boolean;
+  network: boolean;
+  dark: boolean;
+  /** Language tags, most wanted first. */
+  languages: string[];
+  timeZone: string;
+  permissionAnswer: PermissionAnswer;
+  /** Permissions that were decided; all others can still be asked for. */
+  permissions: Record<string, PermissionStatus>;
+  /** Model codes of the devices linked for audio, oldest link first. */
+  links: string[];
+  /** The devices' own records, by model code. */
+  devices: Record<string, unknown>;
+}
+
+export const initialPhoneState = (os: PhoneState['os'] = 'android'): PhoneState => ({
+  os,
+  osVersion: os === 'ios' ? 17.4 : 34,
+  bluetooth: true,
+  location: true,
+  network: true,
+  dark: false,
+  languages: ['en-US'],
+  timeZone: 'Europe/Berlin',
+  permissionAnswer: 'allow',
+  permissions: {},
+  links: [],
+  devices: {},
+});

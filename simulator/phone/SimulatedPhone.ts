@@ -1,0 +1,268 @@
+import type { NativeEventsOf, NativeModules } from '../../src/Native/modules';
+import type { Phone, Subscription } from '../../src/Native/phone';
+import type { Clock } from '../clock';
+import type { SimulatedDevice } from '../devices/SimulatedDevice';
+import { seededRandom } from '../random';
+import { createFacilities, type Facilities } from './facilities';
+import { listeners } from './listeners';
+import { initialPhoneState, type PermissionAnswer, type PhoneState } from './PhoneState';
+import { memoryStorage, type TextStore } from './storage';
+
+export interface NativeCall {
+  module: string;
+  method: string;
+  args: unknown[];
+}
+
+export interface PhoneOptions {
+  clock: Clock;
+  seed?: number;
+  state?: Partial<PhoneState>;
+  /** The app's key-value storage; it outlives a restart. */
+  storage?: TextStore;
+  /** Starts the app's process anew; storage and phone state stay. */
+  onRestart?: () => void;
+}
+
+/** Makes one native module of this phone; the same object serves for the whole process. */
+export type ModuleFactory = (phone: SimulatedPhone) => object | undefined;
+
+/**
+ * The simulated phone. `port` is what the app gets to see; everything else is for the hand that holds
+ * the phone: a test, the control panel, or somebody at the browser's console.
+ */
+export class SimulatedPhone {
+  readonly state: PhoneState;
+  readonly clock: Clock;
+  readonly random: () => number;
+  readonly storage: TextStore;
+  /** Every native call so far. */
+  readonly calls: NativeCall[] = [];
+  readonly facilities: Facilities;
+  readonly port: Phone;
+
+  private readonly modules = new Map<string, object | undefined>();
+  private readonly factories = new Map<string, ModuleFactory>();
+  private readonly eventListeners = new Map<string, Set<(payload: never) => void>>();
+  private readonly devices = new Map<string, SimulatedDevice>();
+  private readonly changes = listeners();
+  private makeDevice: ((phone: SimulatedPhone, code: string) => SimulatedDevice) | undefined;
+
+  constructor(private readonly options: PhoneOptions) {
+    this.state = { ...initialPhoneState(options.state?.os), ...options.state };
+    this.clock = options.clock;
+    this.random = seededRandom(options.seed ?? 1);
+    this.storage = options.storage ?? memoryStorage();
+    this.facilities = createFacilities(this);
+    const { os, osVersion } = this.state;
+    this.port = {
+      os,
+      osVersion,
+      ...this.facilities.port,
+      module: (name) => this.module(name),
+      addListener: (module, event, listener) => this.listen(`${module}.${event}`, listener),
+    };
+  }
+
+  get os() {
+    return this.state.os;
+  }
+
+  // Native modules and events
+
+  provide(factories: Partial<Record<keyof NativeModules, ModuleFactory>>): void {
+    for (const [name, factory] of Object.entries(factories)) this.factories.set(name, factory);
+  }
+
+  module<N extends keyof NativeModules>(name: N): NativeModules[N] | undefined {
+    if (!this.modules.has(name)) {
+      const module = this.factories.get(name)?.(this);
+      this.modules.set(name, module && this.recorded(name, module));
+    }
+    return this.modules.get(name) as NativeModules[N] | undefined;
+  }
+
+  /** Sends a native event, never inside the call that causes it. */
+  emit<N extends keyof NativeEventsOf, E extends keyof NativeEventsOf[N] & string>(
+    module: N,
+    event: E,
+    payload: NativeEventsOf[N][E],
+    afterMs = 0,
+  ): void {
+    this.later(() => {
+      for (const listener of [...(this.eventListeners.get(`${module}.${event}`) ?? [])]) {
+        listener(payload as never);
+      }
+    }, afterMs);
+  }
+
+  later(action: () => void, ms = 0): void {
+    this.clock.setTimeout(action, ms);
+  }
+
+  /** A native answer: it arrives a moment after the call. */
+  answer<T>(value: () => T, ms = 1): Promise<T> {
+    return new Promise((resolve, reject) => {
+      this.later(() => {
+        try {
+          resolve(value());
+        } catch (error) {
+          reject(error);
+        }
+      }, ms);
+    });
+  }
+
+  private listen(key: string, listener: (payload: never) => void): Subscription {
+    const set = this.eventListeners.get(key) ?? new Set();
+    this.eventListeners.set(key, set);
+    set.add(listener);
+    return { remove: () => void set.delete(listener) };
+  }
+
+  /** How many listeners the app holds, for leak checks. */
+  listenerCount(): number {
+    return [...this.eventListeners.values()].reduce((sum, set) => sum + set.size, 0);
+  }
+
+  private recorded(name: string, module: object): object {
+    return new Proxy(module, {
+      get: (target, method) => {
+        const member: unknown = Reflect.get(target, method);
+        if (typeof member !== 'function' || typeof method !== 'string') return member;
+        return (...args: unknown[]) => {
+          this.calls.push({ module: name, method, args });
+          return member.apply(target, args);
+        };
+      },
+    });
+  }
+
+  // Devices
+
+  /** Installed after the app's own modules can load, since devices read the model catalogue. */
+  provideDevices(make: (phone: SimulatedPhone, code: string) => SimulatedDevice): void {
+    this.makeDevice = make;
+  }
+
+  /** A simulated device by model code; made on first use. */
+  device(code: string): SimulatedDevice {
+    const known = this.devices.get(code);
+    if (known) return known;
+    if (!this.makeDevice) throw new Error('No simulated devices installed');
+    const device = this.makeDevice(this, code);
+    this.devices.set(code, device);
+    return device;
+  }
+
+  /** Devices near the phone, whether linked or not. */
+  devicesNear(): SimulatedDevice[] {
+    for (const code of this.state.links) this.device(code);
+    return [...this.devices.values()];
+  }
+
+  linkedDevices(): SimulatedDevice[] {
+    return this.state.bluetooth ? this.state.links.map((code) => this.device(code)) : [];
+  }
+
+  isLinked(code: string): boolean {
+    return this.state.bluetooth && this.state.links.includes(code);
+  }
+
+  /** The phone's audio link to a device. */
+  link(code: string): void {
+    if (this.state.links.includes(code)) return;
+    const device = this.device(code);
+    this.set({ links: [...this.state.links, code] });
+    if (this.state.bluetooth) this.announce(device, true);
+  }
+
+  unlink(code: string): void {
+    if (!this.state.links.includes(code)) return;
+    this.set({ links: this.state.links.filter((link) => link !== code) });
+    if (this.state.bluetooth) this.announce(this.device(code), false);
+  }
+
+  /** The lists have changed already when the event arrives. */
+  private announce(device: SimulatedDevice, linked: boolean): void {
+    device.onAudioLink(linked);
+    this.emit(
+      'BluetoothManagerModule',
+      linked ? 'BluetoothManagerA2dpConnected' : 'BluetoothManagerA2dpDisconnected',
+      device.bluetoothInfo(),
+    );
+  }
+
+  // The hand that holds the phone
+
+  /** Switching off ends the links first; switching on brings them back a moment later. */
+  setBluetooth(on: boolean): void {
+    if (this.state.bluetooth === on) return;
+    const linked = this.state.links.map((code) => this.device(code));
+    this.set({ bluetooth: on });
+    if (!on) for (const device of linked) this.announce(device, false);
+    this.emit('BluetoothManagerModule', 'BluetoothManagerStatusChanged', undefined);
+    if (!on) return;
+    this.later(() => {
+      for (const device of linked) if (this.isLinked(device.code)) this.announce(device, true);
+    }, 800);
+  }
+
+  setLocation(on: boolean): void {
+    this.set({ location: on });
+    this.emit('CommonModule', 'locationStatusChanged', undefined);
+  }
+
+  setNetwork(on: boolean): void {
+    this.set({ network: on });
+  }
+
+  /** How the system's permission dialogs are answered from now on. */
+  setPermissions(answer: PermissionAnswer): void {
+    this.set({ permissionAnswer: answer });
+  }
+
+  setDark(dark: boolean): void {
+    this.set({ dark });
+    this.facilities.appearanceChanged();
+  }
+
+  /** Language tags such as "de-DE", most wanted first. */
+  setLanguages(...languages: string[]): void {
+    this.set({ languages });
+    this.facilities.localeChanged();
+  }
+
+  background(): void {
+    this.facilities.setAppState('background');
+  }
+
+  foreground(): void {
+    this.facilities.setAppState('active');
+  }
+
+  /** Android's back key; an app that leaves it unanswered goes to the background. */
+  back(): void {
+    this.facilities.pressBack();
+  }
+
+  /** Ends the app's process and starts it again; storage and phone stay as they are. */
+  restart(): void {
+    this.options.onRestart?.();
+  }
+
+  // Change notices, for whoever draws the phone
+
+  set(patch: Partial<PhoneState>): void {
+    Object.assign(this.state, patch);
+    this.changed();
+  }
+
+  changed(): void {
+    this.changes.call();
+  }
+
+  onChange(listener: () => void): Subscription {
+    return this.changes.add(listener);
+  }
+}

@@ -1,0 +1,324 @@
+/** The facilities of the phone's system: storage, alerts, permissions, notifications and the like. */
+import type { AlertButton, AlertOptions } from '../../src/Native/facilities/Alerts';
+import type { AnalyticsValue } from '../../src/Native/facilities/Analytics';
+import type { AppState } from '../../src/Native/facilities/AppLifecycle';
+import type { LocaleInfo } from '../../src/Native/facilities/Locale';
+import type {
+  LocalNotification,
+  NotificationChannel,
+  NotificationStatus,
+} from '../../src/Native/facilities/Notifications';
+import type { PermissionStatus } from '../../src/Native/facilities/Permissions';
+import type { Phone } from '../../src/Native/phone';
+import { appTimers } from './appTimers';
+import { listeners } from './listeners';
+import type { SimulatedPhone } from './SimulatedPhone';
+
+export interface ShownAlert {
+  id: number;
+  title: string;
+  message: string;
+  buttons: AlertButton[];
+  cancelable: boolean;
+  /** Presses the button with this text, or the first one; without buttons it just closes. */
+  press(text?: string): void;
+  /** A touch outside or the back key, where the alert allows it. */
+  dismiss(): void;
+}
+
+/** A permission dialog of the system that waits for an answer. */
+export interface SystemDialog {
+  id: number;
+  permission: string;
+  answer(allowed: boolean): void;
+}
+
+type PortFacilities = Omit<Phone, 'os' | 'osVersion' | 'module' | 'addListener'>;
+
+const NOTIFICATIONS = 'notifications';
+
+function localeInfo(tag: string): LocaleInfo {
+  const { language, script, region } = new Intl.Locale(tag);
+  return {
+    languageCode: language,
+    ...(script && { scriptCode: script }),
+    countryCode: region ?? '',
+    languageTag: tag,
+    isRTL: ['ar', 'fa', 'he', 'ur'].includes(language),
+  };
+}
+
+export function createFacilities(phone: SimulatedPhone) {
+  const { clock, state } = phone;
+  let lastId = 0;
+  const newId = () => {
+    lastId += 1;
+    return lastId;
+  };
+
+  // What the system shows over the app, and what it recorded
+
+  const shown = {
+    alerts: [] as ShownAlert[],
+    dialogs: [] as SystemDialog[],
+    loading: false,
+    statusBar: { style: 'dark' as 'light' | 'dark', background: undefined as string | undefined },
+    notifications: new Map<string, LocalNotification>(),
+    channels: new Map<string, NotificationChannel>(),
+    analytics: {
+      enabled: false,
+      events: [] as Array<{ name: string; parameters: Record<string, AnalyticsValue> }>,
+      properties: {} as Record<string, string | null>,
+    },
+    /** Addresses handed to other apps, and pages of the system settings. */
+    opened: [] as string[],
+    reviewRequests: 0,
+  };
+  /** Facilities that fail on demand. */
+  const faults = { storage: false, remoteConfig: false, notifications: false };
+
+  const show = (change: () => void) => {
+    change();
+    phone.changed();
+  };
+  const open = (page: string) => show(() => shown.opened.push(page));
+
+  // App state
+
+  const appStates = listeners<AppState>();
+  let appState: AppState = 'active';
+  /** The script timers of an Android app stand still while it is in the background. */
+  const { timers, goOn } = appTimers(
+    clock,
+    () => state.os === 'android' && appState === 'background',
+  );
+  const setAppState = (next: AppState) => {
+    if (appState === next) return;
+    appState = next;
+    appStates.call(next);
+    phone.changed();
+    if (next === 'active') clock.setTimeout(goOn, 0);
+  };
+
+  // Permissions
+
+  const isAndroid = state.os === 'android';
+  const decide = (permission: string, status: PermissionStatus) => {
+    phone.set({ permissions: { ...state.permissions, [permission]: status } });
+  };
+  const permissionStatus = (permission: string): PermissionStatus =>
+    state.permissions[permission] ?? 'denied';
+
+  /** The app goes to the background while a dialog of the system is open. */
+  function ask(permission: string): Promise<PermissionStatus> {
+    const refusals = permissionStatus(permission);
+    if (refusals === 'granted' || refusals === 'blocked' || refusals === 'unavailable') {
+      return phone.answer(() => refusals);
+    }
+    return new Promise((resolve) => {
+      const answer = (allowed: boolean) => {
+        shown.dialogs = shown.dialogs.filter(({ id }) => id !== dialog.id);
+        // Android asks a second time after a first refusal, iOS never.
+        const refused = isAndroid && !refusedOnce.has(permission) ? 'denied' : 'blocked';
+        if (!allowed) refusedOnce.add(permission);
+        decide(permission, allowed ? 'granted' : refused);
+        setAppState('active');
+        resolve(permissionStatus(permission));
+      };
+      const dialog: SystemDialog = { id: newId(), permission, answer };
+      clock.setTimeout(() => {
+        setAppState('background');
+        const { permissionAnswer } = state;
+        if (permissionAnswer === 'ask') show(() => shown.dialogs.push(dialog));
+        else clock.setTimeout(() => answer(permissionAnswer === 'allow'), 50);
+      }, 0);
+    });
+  }
+  const refusedOnce = new Set<string>();
+
+  const notificationStatus = (): NotificationStatus => {
+    const status = state.permissions[NOTIFICATIONS];
+    if (status === 'granted') return 1;
+    return status === undefined ? -1 : 0;
+  };
+
+  // Simple subjects
+
+  const locales = listeners();
+  const appearances = listeners();
+  const windows = listeners();
+  const presses = listeners<LocalNotification>();
+  let size = { width: 390, height: 780 };
+  const backHandlers: Array<() => boolean> = [];
+
+  const remoteValues: Record<string, string | number | boolean> = {};
+
+  const stored = <T>(operation: () => T) =>
+    phone.answer(() => {
+      if (faults.storage) throw new Error('Storage failed');
+      return operation();
+    }, 0);
+
+  const port: PortFacilities = {
+    timers,
+    storage: {
+      getItem: (key) => stored(() => phone.storage.get(key)),
+      setItem: (key, value) => stored(() => phone.storage.set(key, value)),
+      removeItem: (key) => stored(() => phone.storage.remove(key)),
+      getAllKeys: () => stored(() => phone.storage.keys()),
+    },
+    locale: {
+      getLocales: () => state.languages.map(localeInfo),
+      timeZone: state.timeZone,
+      addListener: locales.add,
+    },
+    window: {
+      size: () => size,
+      bars: () => ({ status: 0, softMenu: 0, smartBar: 0 }),
+      addListener: windows.add,
+      setStatusBar: (style, background) =>
+        show(() => {
+          shown.statusBar = { style, background };
+        }),
+    },
+    alerts: {
+      alert: (title, message, buttons = [{ text: 'OK' }], options: AlertOptions = {}) => {
+        if (!api.hasScreen) throw new Error('No screen to show an alert on');
+        const id = newId();
+        const close = () =>
+          show(() => {
+            shown.alerts = shown.alerts.filter((alert) => alert.id !== id);
+          });
+        const alert: ShownAlert = {
+          id,
+          title,
+          message,
+          buttons,
+          cancelable: options.cancelable ?? true,
+          press: (text) => {
+            const button = text === undefined ? buttons[0] : buttons.find((b) => b.text === text);
+            if (!button) throw new Error(`The alert "${title}${message}" has no button "${text}"`);
+            close();
+            button.onPress?.();
+          },
+          dismiss: () => {
+            if (!alert.cancelable) return;
+            close();
+            options.onDismiss?.();
+          },
+        };
+        show(() => shown.alerts.push(alert));
+      },
+    },
+    backKey: {
+      addHandler: (handler) => {
+        backHandlers.push(handler);
+        return {
+          remove: () => {
+            const index = backHandlers.lastIndexOf(handler);
+            if (index >= 0) backHandlers.splice(index, 1);
+          },
+        };
+      },
+    },
+    app: {
+      get state() {
+        return appState;
+      },
+      addListener: appStates.add,
+      exit: () => clock.setTimeout(() => setAppState('background'), 0),
+    },
+    appInfo: { version: '1.0.0', buildNumber: '1' },
+    appearance: {
+      get colorScheme() {
+        return state.dark ? 'dark' : 'light';
+      },
+      addListener: (listener) => appearances.add(() => listener(state.dark ? 'dark' : 'light')),
+    },
+    permissions: {
+      check: (permission) => phone.answer(() => permissionStatus(permission)),
+      request: ask,
+      openSettings: () => phone.answer(() => open('settings: Norvek')),
+    },
+    notifications: {
+      getStatus: () => phone.answer(notificationStatus),
+      requestPermission: () => ask(NOTIFICATIONS).then(notificationStatus),
+      createChannel: (channel) => phone.answer(() => void shown.channels.set(channel.id, channel)),
+      show: (notification) =>
+        phone.answer(() => {
+          if (faults.notifications) throw new Error('Notifications failed');
+          if (notificationStatus() === 1) {
+            show(() => shown.notifications.set(notification.id, notification));
+          }
+        }),
+      cancel: (id) => phone.answer(() => show(() => shown.notifications.delete(id))),
+      onPress: presses.add,
+    },
+    analytics: {
+      setCollectionEnabled: (enabled) =>
+        phone.answer(() => {
+          shown.analytics.enabled = enabled;
+        }),
+      setUserProperties: (properties) =>
+        phone.answer(() => void Object.assign(shown.analytics.properties, properties)),
+      logEvent: (name, parameters) =>
+        phone.answer(() => {
+          if (shown.analytics.enabled) shown.analytics.events.push({ name, parameters });
+        }),
+    },
+    remoteConfig: {
+      setDefaults: (defaults) => phone.answer(() => void Object.assign(remoteValues, defaults)),
+      fetchAndActivate: () =>
+        phone.answer(() => {
+          if (faults.remoteConfig || !state.network) throw new Error('Fetch failed');
+        }),
+      getNumber: (key) => (Object.hasOwn(remoteValues, key) ? Number(remoteValues[key]) : 0),
+    },
+    openUrl: (url) =>
+      phone.answer(() => {
+        if (!URL.canParse(url)) throw new Error(`No app opens "${url}"`);
+        open(url);
+      }),
+    canOpenUrl: (url) => phone.answer(() => URL.canParse(url)),
+  };
+
+  const api = {
+    port,
+    shown,
+    faults,
+    remoteValues,
+    /** False while the process runs without a screen, as a background task does. */
+    hasScreen: true,
+    open,
+    ask,
+    permissionStatus,
+    decide,
+    setAppState,
+    localeChanged: () => locales.call(),
+    appearanceChanged: () => appearances.call(),
+    setWindowSize: (next: { width: number; height: number }) => {
+      size = next;
+      windows.call();
+    },
+    setLoading: (loading: boolean) =>
+      show(() => {
+        shown.loading = loading;
+      }),
+    pressNotification: (id: string) => {
+      const notification = shown.notifications.get(id);
+      if (notification) presses.call(notification);
+    },
+    pressBack: () => {
+      const top = shown.alerts.at(-1);
+      if (top) {
+        top.dismiss();
+        return;
+      }
+      const answered = [...backHandlers].reverse().some((handler) => handler());
+      if (!answered) setAppState('background');
+    },
+  };
+  return api;
+}
+
+export type Facilities = ReturnType<typeof createFacilities>;

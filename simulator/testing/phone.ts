@@ -1,0 +1,62 @@
+/**
+ * The simulated phone of a test. Its clock is also the test's: `setTimeout`, `Date` and animation
+ * frames of every library follow it, and nothing ever waits for real.
+ */
+import { installPhone } from '../../src/Native/phone';
+import { manualClock } from '../clock';
+import { phoneModules } from '../modules/phoneModules';
+import { type PhoneOptions, SimulatedPhone } from '../phone/SimulatedPhone';
+
+const PROTOCOL_MODULES = [
+  'AirohaEqModule',
+  'AirohaModule',
+  'GaiaV2Module',
+  'GaiaV3Module',
+  'RtkDfuModule',
+  'RtkEqModule',
+  'RtkModule',
+] as const;
+
+export const clock = manualClock();
+export let phone: SimulatedPhone;
+
+/** Puts another phone under the app. Only before the test imports app code, which asks at load. */
+export function usePhone(options: Omit<PhoneOptions, 'clock'> = {}): SimulatedPhone {
+  phone = new SimulatedPhone({ ...options, clock });
+  phone.provide(phoneModules);
+  // Devices read the model catalogue, which asks the installed phone for its platform.
+  const devices = (): typeof import('../devices') => require('../devices');
+  phone.provideDevices((owner, code) => devices().makeDevice(owner, code));
+  for (const name of PROTOCOL_MODULES) {
+    phone.provide({ [name]: (owner) => devices().protocolModules[name]?.(owner) });
+  }
+  installPhone(phone.port);
+  return phone;
+}
+
+/** Lets `ms` of simulated time pass, with everything that falls due in it. */
+export const wait = (ms: number) => clock.advance(ms);
+
+export function followClock(): void {
+  const { now } = clock;
+  const RealDate = Date;
+  class SimulatedDate extends RealDate {
+    constructor(...args: unknown[]) {
+      // @ts-expect-error: Date's overloads cannot be named as one list
+      super(...(args.length > 0 ? args : [now()]));
+    }
+    static override now = now;
+  }
+  Object.assign(globalThis, {
+    Date: SimulatedDate,
+    setTimeout: (callback: (...args: unknown[]) => void, ms = 0, ...args: unknown[]) =>
+      clock.setTimeout(() => callback(...args), ms),
+    clearTimeout: clock.clearTimeout,
+    setInterval: (callback: (...args: unknown[]) => void, ms = 0, ...args: unknown[]) =>
+      clock.setInterval(() => callback(...args), ms),
+    clearInterval: clock.clearInterval,
+    requestAnimationFrame: (callback: (at: number) => void) =>
+      clock.setTimeout(() => callback(now()), 16),
+    cancelAnimationFrame: clock.clearTimeout,
+  });
+}

@@ -1,0 +1,15 @@
+import type { Subscription } from '../phone';
+
+export interface ScreenSize {
+  width: number;
+  height: number;
+}
+
+/** Sizes in the layout units of the UI kit. */
+export interface PhoneWindow {
+  /** The app's window; on Android it includes the bars below. */
+  size(): ScreenSize;
+  bars(): { status: number; softMenu: number; smartBar: number };
+  addListener(listener: () => void): Subscription;
+  setStatusBar(style: 'light' | 'dark', background?: string): void;
+}

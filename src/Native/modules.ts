@@ -1,0 +1,49 @@
+/** The native modules by name, with their events. A feature that brings a module adds its line here. */
+import type { AirohaEqModule, AirohaModule, AirohaModuleEvents } from './modules/AirohaModule';
+import type {
+  BackgroundTimerModule,
+  BackgroundTimerModuleEvents,
+} from './modules/BackgroundTimerModule';
+import type {
+  BluetoothManagerModule,
+  BluetoothManagerModuleEvents,
+} from './modules/BluetoothManagerModule';
+import type {
+  CommonModule,
+  CommonModuleEvents,
+  HapticFeedbackModule,
+  MusicController,
+} from './modules/CommonModule';
+import type { GaiaV2Module, GaiaV2ModuleEvents } from './modules/GaiaV2Module';
+import type { GaiaV3Module, GaiaV3ModuleEvents } from './modules/GaiaV3Module';
+import type { NkDeviceLeScanner, NkDeviceLeScannerEvents } from './modules/NkDeviceLeScanner';
+import type { PermissionsModule } from './modules/PermissionsModule';
+import type { RtkDfuModule, RtkEqModule, RtkModule, RtkModuleEvents } from './modules/RtkModule';
+
+export interface NativeModules {
+  AirohaEqModule: AirohaEqModule;
+  AirohaModule: AirohaModule;
+  BackgroundTimerModule: BackgroundTimerModule;
+  BluetoothManagerModule: BluetoothManagerModule;
+  CommonModule: CommonModule;
+  GaiaV2Module: GaiaV2Module;
+  GaiaV3Module: GaiaV3Module;
+  HapticFeedbackModule: HapticFeedbackModule;
+  MusicController: MusicController;
+  NkDeviceLeScanner: NkDeviceLeScanner;
+  PermissionsModule: PermissionsModule;
+  RtkDfuModule: RtkDfuModule;
+  RtkEqModule: RtkEqModule;
+  RtkModule: RtkModule;
+}
+
+export interface NativeEventsOf {
+  AirohaModule: AirohaModuleEvents;
+  BackgroundTimerModule: BackgroundTimerModuleEvents;
+  BluetoothManagerModule: BluetoothManagerModuleEvents;
+  CommonModule: CommonModuleEvents;
+  GaiaV2Module: GaiaV2ModuleEvents;
+  GaiaV3Module: GaiaV3ModuleEvents;
+  NkDeviceLeScanner: NkDeviceLeScannerEvents;
+  RtkModule: RtkModuleEvents;
+}
