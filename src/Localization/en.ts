@@ -323,7 +323,7 @@ export const en = {
   ME_031_01: 'Use System Selection (Default)',
   ME_031_02_01: 'Current connection codec',
   ME_031_03_01: 'You can set the connection codec for the next time the device is started.',
-  ME_031_03_02: 'You can set the connection codec.',
+  ME_031_03_02: 'You can set the connection codec. ',
   ME_031_04_02:
     'SBC will be used as the connection codec if the selected codec is not supported by your device.',
   ME_031_04_03:
@@ -731,7 +731,7 @@ export const en = {
   ME_FW_48:
     'A firmware update is required to switch the voice guidance setting. \n This update may take up to [x] minutes.',
   ME_FW_49_01:
-    'Depending on when the update was canceled, the following may occur. If so, please perform the update again.',
+    'Depending on when the update was canceled, the following may occur. Please perform the update again.',
   ME_FW_49_02:
     'Depending on when the update failed, the following may occur. Please perform the update again.',
   ME_FW_50_01: 'Voice guidance does not play',
