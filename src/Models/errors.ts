@@ -23,3 +23,12 @@ export class NoSecondaryBudError extends BaseError {
 export class UnsupportedColorIdError extends BaseError {
   override readonly name = 'UnsupportedColorIdError';
 }
+
+/** The connected device's transport lacks an operation. */
+export class NotImplementedError extends BaseError {
+  override readonly name = 'NotImplementedError';
+
+  constructor(operation: string) {
+    super(`${operation}: This method is not implemented`);
+  }
+}

@@ -1,2 +1,1 @@
-/** A key of the built-in picture table. */
-export type PictureKey = string;
+export type { LocalImageKey as PictureKey } from '../Content/LocalImages';

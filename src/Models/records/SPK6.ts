@@ -1,0 +1,34 @@
+import type { DeviceModelInfo } from '../DeviceModelInfo';
+import { DeviceModelType, ProtocolType } from '../ProductIds';
+import { JAPAN_AND_TAIWAN } from './shared';
+
+export const SPK6_MODEL_INFO: DeviceModelInfo = {
+  productId: DeviceModelType.NK_SPK6,
+  modelName: 'NK-SPK6',
+  protocolType: ProtocolType.GAIA_V2,
+
+  isTw: false,
+
+  noNeedA2dpCheckOnIos: true,
+  salesRegion: JAPAN_AND_TAIWAN,
+
+  lowBatteryVoltage: 0,
+
+  invisibleInAppReview: true,
+
+  supportColorOptions: false,
+
+  supportFeatures: {
+    deviceNameSetting: () => false,
+
+    streamingCodecSetting: false,
+
+    vpSetting: () => true,
+
+    reboot: false,
+
+    quickGuideVersion: 'V1',
+
+    fwUpdate: false,
+  },
+};

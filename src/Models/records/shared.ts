@@ -1,0 +1,19 @@
+import { modelSwitches } from '../modelSwitches';
+import { CodecModeType } from '../SoundTypes';
+
+export const JAPAN_AND_TAIWAN = ['Asia/Tokyo', 'Asia/Taipei'];
+export const EAST_ASIA = ['Asia/Tokyo', 'Asia/Taipei', 'Asia/Shanghai', 'Asia/Urumqi'];
+
+/** For devices that report the battery in steps which they round down. */
+export const nextFive = (percent: number) => {
+  const raised = Math.min(percent + 5, 100);
+  return raised - (raised % 5);
+};
+
+export const upToTen = (percent: number) => Math.ceil(percent / 10) * 10;
+
+/** These codecs, and SBC as well while developer-only features are on. */
+export const withSbcForDevelopers =
+  (...codecs: CodecModeType[]) =>
+  () =>
+    modelSwitches.limitedFeatures ? [...codecs, CodecModeType.SBC] : [...codecs];
