@@ -1,0 +1,41 @@
+import { existsSync, statSync } from 'node:fs';
+import { resolve } from 'node:path';
+import { laterKeys, sharedPictures, tableKeys } from '../../tools/pictures/keys';
+import { LocalImages, ScreenImages } from './LocalImages';
+
+// What a picture turns into under Jest: its path, seen from the folder of the test kit.
+const KIT = resolve('node_modules/react-native/jest');
+const fileOf = (picture: unknown) => resolve(KIT, (picture as { testUri: string }).testUri);
+
+const shown = tableKeys.filter((key) => !laterKeys.includes(key));
+
+test('every key gives a picture file', () => {
+  const missing = shown.filter((key) => !LocalImages[key] || !existsSync(fileOf(LocalImages[key])));
+  expect(missing).toEqual([]);
+  expect(Object.keys(LocalImages).sort()).toEqual([...shown].sort());
+  for (const picture of Object.values(ScreenImages)) expect(existsSync(fileOf(picture))).toBe(true);
+});
+
+test('only the guides that reuse a key picture share a file', () => {
+  const files = shown.map((key) => fileOf(LocalImages[key]));
+  expect(new Set(files).size).toBe(files.length - Object.keys(sharedPictures).length);
+  expect(LocalImages.lun6_guide_rch_dark).toBe(LocalImages.keyAssign_LUN6_R_dark);
+});
+
+// Resource names on Android keep only small letters, digits and underscores.
+test('no two pictures have the same name as Android resources', () => {
+  const names = new Set(shown.map((key) => fileOf(LocalImages[key])));
+  const resources = [...names].map((name) => name.toLowerCase().replace(/[^a-z0-9_]/g, ''));
+  expect(new Set(resources).size).toBe(names.size);
+});
+
+test('unknown and empty keys give nothing', () => {
+  const keys: string[] = ['', 'voice_recognition', 'NKP_NEK2_2'];
+  expect(keys.map((key) => LocalImages[key])).toEqual([undefined, undefined, undefined]);
+});
+
+test('all pictures together stay small', () => {
+  const files = new Set(shown.map((key) => fileOf(LocalImages[key])));
+  const bytes = [...files].reduce((sum, file) => sum + statSync(file).size, 0);
+  expect(bytes).toBeLessThan(3_000_000);
+});

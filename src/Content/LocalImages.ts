@@ -1,0 +1,16 @@
+import type { ImageSourcePropType } from 'react-native';
+import { pictures, screenPictures } from './LocalImages.generated';
+
+export type LocalImageKey = keyof typeof pictures;
+
+/**
+ * Every picture that the app ships with, ready for an `Image`. A key written out gives a picture;
+ * a key made at run time or read from data may have none, and then nothing is shown.
+ */
+export const LocalImages: Readonly<
+  Record<LocalImageKey, ImageSourcePropType> & Partial<Record<string, ImageSourcePropType>>
+> = pictures;
+
+/** Pictures that belong to one screen each and that no data names. */
+export const ScreenImages: Readonly<Record<keyof typeof screenPictures, ImageSourcePropType>> =
+  screenPictures;
