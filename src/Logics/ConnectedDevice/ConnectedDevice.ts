@@ -1,0 +1,17 @@
+import type { NkDevice } from '../../Models/NkDevice';
+import { logDebug } from '../../Utils/log';
+
+let connectedDevice: NkDevice | null = null;
+
+/** The device that the app is talking to; every reader gets the same record. */
+export const getConnectedDevice = (): NkDevice | null => connectedDevice;
+
+/**
+ * Holds a copy, so that detection can go on filling its own record. Detection calls it a second time
+ * once it knows the model: a transport that speaks model-specific commands learns the model here.
+ */
+export function setConnectedDevice(device: NkDevice | null | undefined): void {
+  connectedDevice = device ? { ...device } : null;
+  connectedDevice?.transport.setModelType?.(connectedDevice.modelType);
+  logDebug('DeviceConnection: setConnectedDevice', connectedDevice);
+}

@@ -1,0 +1,48 @@
+import { isIOS } from '../Native/facts';
+import { nativeEvents, phone } from '../Native/phone';
+
+const callbacks = new Map<number, () => void>();
+let lastId = 0;
+
+/** The native timer cannot be cancelled: its event for a forgotten id runs nothing. */
+function expire(timerId: number): void {
+  const callback = callbacks.get(timerId);
+  callbacks.delete(timerId);
+  callback?.();
+}
+
+const nativeTimer = isIOS ? undefined : phone().module('BackgroundTimerModule');
+if (nativeTimer) {
+  nativeEvents('BackgroundTimerModule').addListener('onBackgroundTimerTimeout', ({ timerId }) =>
+    expire(timerId),
+  );
+}
+
+function startOnAndroid(callback: () => void, ms: number): number {
+  lastId += 1;
+  const timerId = lastId;
+  callbacks.set(timerId, callback);
+  if (nativeTimer) nativeTimer.setTimeout(timerId, ms);
+  // Late in the background, but a wait that never ends would leave the connection hanging.
+  else phone().timers.setTimeout(() => expire(timerId), ms);
+  return timerId;
+}
+
+/**
+ * One-shot timers for waits and time-outs. The ordinary timers of an Android app stand still while it
+ * is in the background, where the connection has to go on.
+ */
+export const BackgroundTimer = {
+  setTimeout: (callback: () => void, ms: number): number =>
+    isIOS ? phone().timers.setTimeout(callback, ms) : startOnAndroid(callback, ms),
+
+  clearTimeout(timerId: number | undefined): void {
+    if (isIOS) phone().timers.clearTimeout(timerId);
+    else if (timerId !== undefined) callbacks.delete(timerId);
+  },
+};
+
+export const sleep_promise = (ms: number): Promise<void> =>
+  new Promise((resolve) => {
+    BackgroundTimer.setTimeout(resolve, ms);
+  });

@@ -1,0 +1,50 @@
+import type {
+  BluetoothDeviceInfo,
+  BluetoothManagerModule,
+  BluetoothManagerModuleEvents,
+} from '../Native/modules/BluetoothManagerModule';
+import { nativeEvents, nativeModule, type Subscription } from '../Native/phone';
+
+export type { BluetoothDeviceInfo };
+
+export enum DeviceType {
+  UNKNOWN = 0,
+  CLASSIC = 1,
+  LE = 2,
+  DUAL = 3,
+}
+
+/** Android has every operation, and tells devices where iOS tells audio routes. */
+type AndroidModule = Required<Omit<BluetoothManagerModule, 'getA2dpConnectedDevices'>> & {
+  getA2dpConnectedDevices(): Promise<BluetoothDeviceInfo[]>;
+};
+
+const manager = () => nativeModule('BluetoothManagerModule') as AndroidModule;
+
+const listenerSetter =
+  <E extends keyof BluetoothManagerModuleEvents>(event: E) =>
+  (listener: (payload: BluetoothManagerModuleEvents[E]) => void): Subscription =>
+    nativeEvents('BluetoothManagerModule').addListener(event, listener);
+
+/** Bluetooth of an Android phone: its adapter, its audio links and its LE Audio links. */
+export const BluetoothManagerAndroid = {
+  isOn: async () => manager().isOn(),
+  /** Asks the system, which may ask the user. */
+  turnOn: () => manager().turnOn(),
+  openBluetoothSettings: () => manager().openBluetoothSettings(),
+
+  getA2dpConnectedDevices: async () => manager().getA2dpConnectedDevices(),
+  getLeaConnectedDevices: async () => manager().getLeaConnectedDevices(),
+  /** The other earbud of the same LE Audio group; fails when there is none. */
+  getLeaSameCigAddress: async (address: string) => manager().getLeaSameCigAddress(address),
+  /** May never call back: guard it with a time-out. */
+  getCompleteNameFromGatt: (address: string, done: (name: string | null) => void) =>
+    manager().getCompleteNameFromGatt(address, done),
+
+  /** The payload says nothing reliable: ask `isOn` again. */
+  setOnStatusChange: listenerSetter('BluetoothManagerStatusChanged'),
+  setOnA2dpConnected: listenerSetter('BluetoothManagerA2dpConnected'),
+  setOnA2dpDisconnected: listenerSetter('BluetoothManagerA2dpDisconnected'),
+  setOnLeaConnected: listenerSetter('BluetoothManagerLeaConnected'),
+  setOnLeaDisconnected: listenerSetter('BluetoothManagerLeaDisconnected'),
+};
