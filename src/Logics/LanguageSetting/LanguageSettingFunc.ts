@@ -1,0 +1,25 @@
+import { getDefaultStore } from 'jotai';
+import { logDebugError } from '../Utils/Utils';
+import { LanguageSettingState } from './LanguageSettingState';
+import { LanguageSettingStorage } from './LanguageSettingStorage';
+
+const store = getDefaultStore();
+
+/** Nobody waits for it, so a damaged choice is logged here, and language and cell stay as they are. */
+const init = async () => {
+  try {
+    store.set(LanguageSettingState, await LanguageSettingStorage.load());
+  } catch (error) {
+    logDebugError(error);
+  }
+};
+
+const getRefLanguageSetting = () => store.get(LanguageSettingState);
+
+/** The language changes at once, whether or not the choice can be stored. */
+const setSetting = (code: string) => {
+  store.set(LanguageSettingState, code);
+  LanguageSettingStorage.save(code).catch(logDebugError);
+};
+
+export const LanguageSettingFunc = { init, getRefLanguageSetting, setSetting };
