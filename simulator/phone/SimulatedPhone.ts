@@ -43,6 +43,7 @@ export class SimulatedPhone {
 
   private readonly modules = new Map<string, object | undefined>();
   private readonly factories = new Map<string, ModuleFactory>();
+  private lazyFactories: () => Record<string, ModuleFactory> = () => ({});
   private readonly eventListeners = new Map<string, Set<(payload: never) => void>>();
   private readonly devices = new Map<string, SimulatedDevice>();
   private readonly changes = listeners();
@@ -74,9 +75,14 @@ export class SimulatedPhone {
     for (const [name, factory] of Object.entries(factories)) this.factories.set(name, factory);
   }
 
+  /** For modules whose code may only load once this phone is installed. */
+  provideLazily(factories: () => Record<string, ModuleFactory>): void {
+    this.lazyFactories = factories;
+  }
+
   module<N extends keyof NativeModules>(name: N): NativeModules[N] | undefined {
     if (!this.modules.has(name)) {
-      const module = this.factories.get(name)?.(this);
+      const module = (this.factories.get(name) ?? this.lazyFactories()[name])?.(this);
       this.modules.set(name, module && this.recorded(name, module));
     }
     return this.modules.get(name) as NativeModules[N] | undefined;
@@ -217,9 +223,15 @@ export class SimulatedPhone {
     this.set({ network: on });
   }
 
-  /** How the system's permission dialogs are answered from now on. */
+  /** How the system's permission dialogs are answered. 'allow' also lifts what was refused before. */
   setPermissions(answer: PermissionAnswer): void {
-    this.set({ permissionAnswer: answer });
+    const decided = Object.entries(this.state.permissions);
+    this.set({
+      permissionAnswer: answer,
+      permissions: Object.fromEntries(
+        decided.map(([name, status]) => [name, answer === 'allow' ? 'granted' : status]),
+      ),
+    });
   }
 
   setDark(dark: boolean): void {
@@ -237,7 +249,9 @@ export class SimulatedPhone {
     this.facilities.setAppState('background');
   }
 
+  /** Opens the app, or brings it back to the front. */
   foreground(): void {
+    this.facilities.shown.appOpen = true;
     this.facilities.setAppState('active');
   }
 

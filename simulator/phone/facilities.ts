@@ -61,8 +61,12 @@ export function createFacilities(phone: SimulatedPhone) {
   const shown = {
     alerts: [] as ShownAlert[],
     dialogs: [] as SystemDialog[],
+    /** A permission dialog is open, whoever answers it. */
+    asking: false,
+    /** The app's screens exist, in front or not. */
+    appOpen: true,
     loading: false,
-    statusBar: { style: 'dark' as 'light' | 'dark', background: undefined as string | undefined },
+    statusBar: 'dark' as 'light' | 'dark',
     notifications: new Map<string, LocalNotification>(),
     channels: new Map<string, NotificationChannel>(),
     analytics: {
@@ -100,6 +104,12 @@ export function createFacilities(phone: SimulatedPhone) {
     if (next === 'active') clock.setTimeout(goOn, 0);
   };
 
+  /** Android takes the screens of an app that was left; its process lives on. */
+  const leave = () => {
+    if (state.os === 'android') shown.appOpen = false;
+    setAppState('background');
+  };
+
   // Permissions
 
   const isAndroid = state.os === 'android';
@@ -121,12 +131,14 @@ export function createFacilities(phone: SimulatedPhone) {
         // Android asks a second time after a first refusal, iOS never.
         const refused = isAndroid && !refusedOnce.has(permission) ? 'denied' : 'blocked';
         if (!allowed) refusedOnce.add(permission);
+        shown.asking = false;
         decide(permission, allowed ? 'granted' : refused);
         setAppState('active');
         resolve(permissionStatus(permission));
       };
       const dialog: SystemDialog = { id: newId(), permission, answer };
       clock.setTimeout(() => {
+        shown.asking = true;
         setAppState('background');
         const { permissionAnswer } = state;
         if (permissionAnswer === 'ask') show(() => shown.dialogs.push(dialog));
@@ -176,14 +188,14 @@ export function createFacilities(phone: SimulatedPhone) {
       size: () => size,
       bars: () => ({ status: 0, softMenu: 0, smartBar: 0 }),
       addListener: windows.add,
-      setStatusBar: (style, background) =>
+      setStatusBar: (style) =>
         show(() => {
-          shown.statusBar = { style, background };
+          shown.statusBar = style;
         }),
     },
     alerts: {
       alert: (title, message, buttons = [{ text: 'OK' }], options: AlertOptions = {}) => {
-        if (!api.hasScreen) throw new Error('No screen to show an alert on');
+        if (!shown.appOpen) throw new Error('No screen to show an alert on');
         const id = newId();
         const close = () =>
           show(() => {
@@ -226,7 +238,7 @@ export function createFacilities(phone: SimulatedPhone) {
         return appState;
       },
       addListener: appStates.add,
-      exit: () => clock.setTimeout(() => setAppState('background'), 0),
+      exit: () => clock.setTimeout(leave, 0),
     },
     appInfo: { version: '1.0.0', buildNumber: '1' },
     appearance: {
@@ -287,8 +299,6 @@ export function createFacilities(phone: SimulatedPhone) {
     shown,
     faults,
     remoteValues,
-    /** False while the process runs without a screen, as a background task does. */
-    hasScreen: true,
     open,
     ask,
     permissionStatus,
@@ -315,7 +325,7 @@ export function createFacilities(phone: SimulatedPhone) {
         return;
       }
       const answered = [...backHandlers].reverse().some((handler) => handler());
-      if (!answered) setAppState('background');
+      if (!answered) leave();
     },
   };
   return api;

@@ -1,4 +1,4 @@
 /** Import this first in a test that runs on an iPhone. */
-import { usePhone } from './phone';
+import { startPhone } from './phone';
 
-usePhone({ state: { os: 'ios', osVersion: 17.4 } });
+startPhone({ state: { os: 'ios', osVersion: 17.4 } });

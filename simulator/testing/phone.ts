@@ -7,29 +7,17 @@ import { manualClock } from '../clock';
 import { phoneModules } from '../modules/phoneModules';
 import { type PhoneOptions, SimulatedPhone } from '../phone/SimulatedPhone';
 
-const PROTOCOL_MODULES = [
-  'AirohaEqModule',
-  'AirohaModule',
-  'GaiaV2Module',
-  'GaiaV3Module',
-  'RtkDfuModule',
-  'RtkEqModule',
-  'RtkModule',
-] as const;
-
 export const clock = manualClock();
 export let phone: SimulatedPhone;
 
 /** Puts another phone under the app. Only before the test imports app code, which asks at load. */
-export function usePhone(options: Omit<PhoneOptions, 'clock'> = {}): SimulatedPhone {
+export function startPhone(options: Omit<PhoneOptions, 'clock'> = {}): SimulatedPhone {
   phone = new SimulatedPhone({ ...options, clock });
   phone.provide(phoneModules);
   // Devices read the model catalogue, which asks the installed phone for its platform.
   const devices = (): typeof import('../devices') => require('../devices');
   phone.provideDevices((owner, code) => devices().makeDevice(owner, code));
-  for (const name of PROTOCOL_MODULES) {
-    phone.provide({ [name]: (owner) => devices().protocolModules[name]?.(owner) });
-  }
+  phone.provideLazily(() => devices().protocolModules);
   installPhone(phone.port);
   return phone;
 }

@@ -1,4 +1,4 @@
-import { followClock, usePhone } from './phone';
+import { followClock, startPhone } from './phone';
 
-usePhone();
+startPhone();
 followClock();

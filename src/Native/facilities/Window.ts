@@ -11,5 +11,6 @@ export interface PhoneWindow {
   size(): ScreenSize;
   bars(): { status: number; softMenu: number; smartBar: number };
   addListener(listener: () => void): Subscription;
-  setStatusBar(style: 'light' | 'dark', background?: string): void;
+  /** 'light': light letters, for a dark background. */
+  setStatusBar(style: 'light' | 'dark'): void;
 }

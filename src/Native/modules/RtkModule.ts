@@ -51,7 +51,7 @@ export interface RtkModule {
   setVolumeBalance(balance: number): Promise<void>;
   getLowLatencyMode(): Promise<number>;
   setLowLatencyMode(mode: number): Promise<void>;
-  getSidetoneSetting(): Promise<number[]>;
+  getSidetoneSetting(): Promise<[state: number, gain: number]>;
   setSidetoneSetting(state: number, gain: number): Promise<void>;
   getScoLinkState(): Promise<number>;
   getDspConfigImage(): Promise<number>;
@@ -76,8 +76,8 @@ export interface RtkModule {
   getMultiTouchInterval(): Promise<number>;
   /** In units of 100 ms. */
   setMultiTouchInterval(interval: number): Promise<void>;
-  /** [on, level from 0]. */
-  getTouchSensitivity(): Promise<number[]>;
+  /** The level counts from 0. */
+  getTouchSensitivity(): Promise<[enabled: number, level: number]>;
   setTouchSensitivity(enabled: number, level: number): Promise<void>;
   getTouchSensorRegisterValue(register: number): Promise<number>;
   setTouchSensorRegisterValue(register: number, value: number): Promise<void>;
@@ -87,8 +87,7 @@ export interface RtkModule {
   stopToMeasureTouchSensorValue(): void;
   getKeyAssignSettings(bud: number, keyType: number): Promise<RtkKeyFunction[]>;
   setKeyAssignSettings(bud: number, keyType: number, functions: RtkKeyFunction[]): Promise<void>;
-  /** [on, minutes]. */
-  getAutoPowerOffSetting(): Promise<number[]>;
+  getAutoPowerOffSetting(): Promise<[enabled: number, minutes: number]>;
   setAutoPowerOffSetting(enabled: number, minutes: number): Promise<void>;
 
   getMultipointState(): Promise<number>;

@@ -1,0 +1,2 @@
+import './src/Native/install';
+import './src/entry';

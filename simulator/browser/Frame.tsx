@@ -1,0 +1,159 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import type { ShownAlert, SystemDialog } from '../phone/facilities';
+import type { SimulatedPhone } from '../phone/SimulatedPhone';
+import { useSimulatedPhone } from './useSimulatedPhone';
+
+/** The phone's body with what its system draws: status bar, alerts, permission dialogs, home screen. */
+export function Frame({ phone, children }: { phone: SimulatedPhone; children: ReactNode }) {
+  useSimulatedPhone(phone);
+  const { shown, port } = phone.facilities;
+  const away = !shown.appOpen || (port.app.state === 'background' && !shown.asking);
+  const { dark } = phone.state;
+  return (
+    <section
+      className={`phone ${phone.os} ${dark ? 'dark' : 'light'}`}
+      aria-label="Simulated phone"
+    >
+      <StatusBar phone={phone} away={away} />
+      <AppArea phone={phone}>{shown.appOpen && children}</AppArea>
+      {away && <HomeScreen phone={phone} />}
+      {shown.loading && (
+        <div className="scrim loading" role="progressbar" aria-label="Please wait">
+          <span className="spinner" />
+        </div>
+      )}
+      {shown.alerts.map((alert) => (
+        <AlertBox key={alert.id} alert={alert} />
+      ))}
+      {shown.dialogs.map((dialog) => (
+        <PermissionBox key={dialog.id} dialog={dialog} />
+      ))}
+    </section>
+  );
+}
+
+/** Tells the app the size of its window whenever that changes. */
+function AppArea({ phone, children }: { phone: SimulatedPhone; children: ReactNode }) {
+  const area = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    const element = area.current;
+    if (!element) return;
+    const measure = () => {
+      const { clientWidth: width, clientHeight: height } = element;
+      phone.facilities.setWindowSize({ width, height });
+    };
+    measure();
+    const observer = new ResizeObserver(measure);
+    observer.observe(element);
+    return () => observer.disconnect();
+  }, [phone]);
+  return (
+    <div className="app" ref={area}>
+      {children}
+    </div>
+  );
+}
+
+const timeOf = (phone: SimulatedPhone) =>
+  new Date(phone.clock.now()).toLocaleTimeString('en-GB', { hour: '2-digit', minute: '2-digit' });
+
+function StatusBar({ phone, away }: { phone: SimulatedPhone; away: boolean }) {
+  const [time, setTime] = useState(() => timeOf(phone));
+  useEffect(() => {
+    const timer = setInterval(() => setTime(timeOf(phone)), 5000);
+    return () => clearInterval(timer);
+  }, [phone]);
+  const { bluetooth, location, network } = phone.state;
+  const letters = away ? 'light' : phone.facilities.shown.statusBar;
+  return (
+    <div className={`status ${letters}-letters`} aria-hidden>
+      <span>{time}</span>
+      <span className="signs">
+        {location && <Sign path="M8 14S3.5 9.4 3.5 6.3a4.5 4.5 0 0 1 9 0C12.5 9.4 8 14 8 14Z" />}
+        {bluetooth && <Sign path="m4.5 5 7 6L8 14V2l3.5 3-7 6" />}
+        {network && <Sign path="M2 6.5a9 9 0 0 1 12 0M4.5 9.3a5 5 0 0 1 7 0M8 12.3v.1" />}
+        <Sign path="M2 5h10.5v6H2zM14.2 7v2M4 8h6.5" />
+      </span>
+    </div>
+  );
+}
+
+const Sign = ({ path }: { path: string }) => (
+  <svg width="16" height="16" viewBox="0 0 16 16" aria-hidden="true">
+    <path d={path} fill="none" stroke="currentColor" strokeWidth="1.4" strokeLinecap="round" />
+  </svg>
+);
+
+function HomeScreen({ phone }: { phone: SimulatedPhone }) {
+  return (
+    <div className="home">
+      <button type="button" className="launcher" onClick={() => phone.foreground()}>
+        <span className="launcher-icon" aria-hidden>
+          N
+        </span>
+        Norvek
+      </button>
+    </div>
+  );
+}
+
+function AlertBox({ alert }: { alert: ShownAlert }) {
+  return (
+    <div className="scrim">
+      <button
+        type="button"
+        className="outside"
+        aria-label="Outside"
+        tabIndex={-1}
+        onClick={alert.dismiss}
+      />
+      <div className="alert" role="alertdialog" aria-label={alert.title || alert.message}>
+        {alert.title && <strong>{alert.title}</strong>}
+        {alert.message && <p>{alert.message}</p>}
+        <footer>
+          {alert.buttons.map(({ text, style }) => (
+            <button
+              type="button"
+              key={text}
+              className={style ?? 'default'}
+              onClick={() => alert.press(text)}
+            >
+              {text}
+            </button>
+          ))}
+        </footer>
+      </div>
+    </div>
+  );
+}
+
+const QUESTIONS: Array<[test: RegExp, wish: string]> = [
+  [/BLUETOOTH/, 'find, connect to and determine the position of nearby devices'],
+  [/BACKGROUND_LOCATION|ALWAYS/, 'access this phone’s location all the time'],
+  [/LOCATION/, 'access this phone’s location'],
+  [/CAMERA/, 'take pictures'],
+  [/RECORD_AUDIO|MICROPHONE/, 'record audio'],
+  [/notifications/i, 'send you notifications'],
+  [/./, 'access photos and files on this phone'],
+];
+
+function PermissionBox({ dialog }: { dialog: SystemDialog }) {
+  const wish = QUESTIONS.find(([test]) => test.test(dialog.permission))?.[1];
+  return (
+    <div className="scrim">
+      <div className="alert permission" role="alertdialog" aria-label="Permission">
+        <p>
+          Allow <strong>Norvek</strong> to {wish}?
+        </p>
+        <footer>
+          <button type="button" onClick={() => dialog.answer(true)}>
+            Allow
+          </button>
+          <button type="button" onClick={() => dialog.answer(false)}>
+            Don’t allow
+          </button>
+        </footer>
+      </div>
+    </div>
+  );
+}

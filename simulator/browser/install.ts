@@ -1,0 +1,58 @@
+/** Puts the simulated phone under the app, in a browser. The entry loads this before the app. */
+import { installPhone } from '../../src/Native/phone';
+import { browserClock } from '../clock';
+import { phoneModules } from '../modules/phoneModules';
+import { initialPhoneState, type PhoneState } from '../phone/PhoneState';
+import { SimulatedPhone } from '../phone/SimulatedPhone';
+import { browserStorage } from '../phone/storage';
+import { pageParameters } from './parameters';
+
+const STATE = 'norvek-phone';
+const RESTARTING = 'norvek-restarting';
+
+export const parameters = pageParameters(location.search);
+
+/** A restart reloads the page: phone and storage go on as they were, whatever the address asks. */
+const restarted = sessionStorage.getItem(RESTARTING) !== null;
+sessionStorage.removeItem(RESTARTING);
+
+const storage = browserStorage('norvek-app/');
+
+function startState(): PhoneState {
+  const stored = localStorage.getItem(STATE);
+  const saved = stored ? (JSON.parse(stored) as PhoneState) : undefined;
+  if (restarted && saved) return saved;
+  const { os, permissions, locale, dark, fresh } = parameters;
+  if (fresh) for (const key of storage.keys()) storage.remove(key);
+  const first = { ...initialPhoneState(os), permissionAnswer: 'ask' as const };
+  const kept = fresh || !saved || (os && saved.os !== os) ? first : saved;
+  return {
+    ...kept,
+    ...(permissions && { permissionAnswer: permissions }),
+    ...(locale && { languages: [locale] }),
+    ...(dark !== undefined && { dark }),
+  };
+}
+
+export const phone = new SimulatedPhone({
+  clock: browserClock(parameters.speed),
+  state: startState(),
+  storage,
+  onRestart: () => {
+    save();
+    sessionStorage.setItem(RESTARTING, '1');
+    location.reload();
+  },
+});
+
+const save = () => localStorage.setItem(STATE, JSON.stringify(phone.state));
+addEventListener('pagehide', save);
+
+phone.provide(phoneModules);
+installPhone(phone.port);
+Object.assign(globalThis, { phone });
+
+/** Devices read the model catalogue, so they come once the phone is installed. */
+export function linkFirstDevice(): void {
+  if (parameters.linked && !restarted) phone.link(parameters.device);
+}

@@ -1,0 +1,121 @@
+/** The look of the page around the app. The app's own screens are not touched by it. */
+export const pageStyle = `
+html, body, #root { height: 100%; margin: 0; }
+body { overflow: hidden; }
+.page {
+  --ink: #1d2021; --soft: #6b7375; --line: #d9dedd; --paper: #eef1f0; --card: #ffffff; --accent: #1f6f68;
+  position: absolute; inset: 0; display: flex; align-items: center; justify-content: center; gap: 40px;
+  background: var(--paper); color: var(--ink);
+  font: 14px/1.45 system-ui, -apple-system, "Segoe UI", Roboto, sans-serif;
+}
+@media (prefers-color-scheme: dark) {
+  .page { --ink: #e8ecec; --soft: #97a1a2; --line: #353b3c; --paper: #151818; --card: #202526; --accent: #5db5ab; }
+}
+.page button, .page select { font: inherit; color: inherit; cursor: pointer; }
+
+.phone {
+  position: relative; display: flex; flex-direction: column; box-sizing: border-box; flex: none;
+  width: 410px; height: min(864px, calc(100% - 48px)); border: 10px solid #16191a; border-radius: 46px;
+  overflow: hidden; background: #fff; transform: translateZ(0);
+  box-shadow: 0 0 0 1px #3b4142, 0 30px 70px -20px rgba(10, 25, 25, .45);
+}
+.phone.dark { background: #191a1a; }
+.app { position: relative; flex: 1; min-height: 0; display: flex; flex-direction: column; overflow: hidden; }
+.app > div { flex: 1; min-height: 0; }
+.status {
+  display: flex; justify-content: space-between; align-items: center; flex: none; height: 34px;
+  padding: 0 24px; font-size: 13px; font-weight: 600; letter-spacing: .02em; color: #1a1a1a;
+  position: relative; z-index: 2;
+}
+.status.light-letters { color: #f4f6f6; }
+.signs { display: flex; gap: 6px; }
+
+.home {
+  position: absolute; inset: 0; z-index: 1; display: flex; align-items: flex-end; justify-content: center;
+  padding-bottom: 90px; background: linear-gradient(160deg, #24514f, #101b22 70%);
+}
+.launcher {
+  display: grid; justify-items: center; gap: 8px; border: 0; background: none;
+  color: #fff !important; font-size: 13px;
+}
+.launcher-icon {
+  display: grid; place-items: center; width: 62px; height: 62px; border-radius: 18px;
+  background: #f4f6f6; color: #16191a; font-size: 30px; font-weight: 700;
+}
+
+.scrim {
+  position: absolute; inset: 0; z-index: 5; display: grid; place-items: center; background: rgba(0, 0, 0, .42);
+}
+.outside { position: absolute; inset: 0; border: 0; background: none; cursor: default !important; }
+.spinner {
+  width: 36px; height: 36px; border-radius: 50%; border: 3px solid rgba(255, 255, 255, .35);
+  border-top-color: #fff; animation: turn .9s linear infinite;
+}
+@keyframes turn { to { transform: rotate(1turn); } }
+.alert {
+  position: relative; box-sizing: border-box; width: min(312px, calc(100% - 48px)); padding: 24px 24px 12px;
+  border-radius: 24px; background: #fbfcfc; color: #1a1a1a; font-size: 15px;
+  box-shadow: 0 16px 40px rgba(0, 0, 0, .25);
+}
+.dark .alert { background: #2b2f30; color: #eef1f1; }
+.alert strong { font-weight: 600; }
+.alert > strong { display: block; font-size: 18px; }
+.alert p { margin: 8px 0 16px; white-space: pre-line; }
+.alert footer { display: flex; flex-wrap: wrap; justify-content: flex-end; }
+.alert footer button {
+  min-width: 48px; min-height: 48px; padding: 0 14px; border: 0; border-radius: 24px; background: none;
+  color: #17625b; font-weight: 600;
+}
+.dark .alert footer button { color: #7ccbc1; }
+.alert .destructive { color: #c5372f !important; }
+.permission footer { display: grid; gap: 6px; }
+.permission footer button { background: rgba(23, 98, 91, .1); }
+.ios .alert { padding: 20px 0 0; border-radius: 16px; text-align: center; width: 280px; }
+.ios .alert > :not(footer) { margin-inline: 18px; }
+.ios .alert footer { flex-wrap: nowrap; gap: 0; border-top: 1px solid rgba(128, 128, 128, .3); }
+.ios .alert footer button { flex: 1; background: none; border-radius: 0; color: #0a6cdb; font-weight: 400; }
+.ios.dark .alert footer button { color: #63a8ff; }
+.ios .alert footer .cancel { font-weight: 600; }
+
+.panel { flex: none; width: 272px; }
+.panel h2 { margin: 26px 0 8px; font-size: 12px; font-weight: 600; color: var(--soft); }
+.panel h2:first-child { margin-top: 0; }
+.field {
+  display: flex; align-items: center; justify-content: space-between; min-height: 44px;
+  border-bottom: 1px solid var(--line);
+}
+.field select { max-width: 160px; min-height: 34px; border: 0; background: var(--paper); text-align: right; }
+.field input {
+  appearance: none; position: relative; width: 42px; height: 24px; margin: 0; border-radius: 12px;
+  background: var(--soft); cursor: pointer; transition: background .15s;
+}
+.field input::after {
+  content: ""; position: absolute; top: 3px; left: 3px; width: 18px; height: 18px; border-radius: 50%;
+  background: #fff; transition: left .15s;
+}
+.field input:checked { background: var(--accent); }
+.field input:checked::after { left: 21px; }
+.row { display: flex; gap: 8px; }
+.panel .row button, .panel .main, .panel .note, .fold {
+  min-height: 40px; padding: 0 14px; border: 1px solid var(--line); border-radius: 10px; background: var(--card);
+}
+.panel .main {
+  width: 100%; margin-top: 12px; border: 0; background: var(--accent); color: #fff !important; font-weight: 600;
+}
+@media (prefers-color-scheme: dark) { .panel .main { color: #10201e !important; } }
+.panel .note { display: block; width: 100%; box-sizing: border-box; margin: 12px 0 0; padding: 10px 14px; text-align: left; }
+.page :focus-visible { outline: 2px solid var(--accent); outline-offset: 2px; }
+.fold { display: none; }
+
+@media (max-width: 760px) {
+  .phone { width: 100%; height: 100%; border: 0; border-radius: 0; box-shadow: none; }
+  .panel { position: absolute; z-index: 10; right: 12px; bottom: 12px; width: auto; text-align: right; }
+  .fold { display: inline-block; opacity: .85; }
+  .controls { display: none; }
+  .open .controls {
+    display: block; width: 272px; max-height: 70vh; overflow: auto; margin-top: 8px; padding: 18px;
+    border-radius: 16px; background: var(--paper); text-align: left; box-shadow: 0 12px 40px rgba(0, 0, 0, .35);
+  }
+}
+@media (prefers-reduced-motion: reduce) { .spinner { animation-duration: 3s; } }
+`;

@@ -1,0 +1,194 @@
+/** The port on a real phone: the phone's own native modules and the platform libraries. */
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import * as Application from 'expo-application';
+import { getCalendars, getLocales } from 'expo-localization';
+import * as ExpoNotifications from 'expo-notifications';
+import {
+  Alert,
+  Appearance,
+  AppState,
+  BackHandler,
+  Dimensions,
+  Linking,
+  NativeEventEmitter,
+  NativeModules,
+  Platform,
+  StatusBar,
+} from 'react-native';
+import { check, openSettings, type Permission, request } from 'react-native-permissions';
+import type { AppState as AppStateName } from './facilities/AppLifecycle';
+import type {
+  NotificationChannel,
+  NotificationStatus,
+  Notifications,
+} from './facilities/Notifications';
+import type { Phone, Subscription } from './phone';
+
+const isIOS = Platform.OS === 'ios';
+
+const { AndroidImportance, IosAuthorizationStatus } = ExpoNotifications;
+const IMPORTANCE: Record<NotificationChannel['importance'], ExpoNotifications.AndroidImportance> = {
+  none: AndroidImportance.NONE,
+  min: AndroidImportance.MIN,
+  low: AndroidImportance.LOW,
+  default: AndroidImportance.DEFAULT,
+  high: AndroidImportance.HIGH,
+};
+
+function statusOf(response: ExpoNotifications.NotificationPermissionsStatus): NotificationStatus {
+  if (response.ios?.status === IosAuthorizationStatus.PROVISIONAL) return 2;
+  if (response.granted) return 1;
+  return response.status === 'undetermined' ? -1 : 0;
+}
+
+const notifications: Notifications = {
+  getStatus: async () => statusOf(await ExpoNotifications.getPermissionsAsync()),
+  requestPermission: async () => statusOf(await ExpoNotifications.requestPermissionsAsync()),
+  createChannel: async ({ id, name, description, importance, sound, vibration }) => {
+    if (isIOS) return;
+    await ExpoNotifications.setNotificationChannelAsync(id, {
+      name,
+      description: description ?? null,
+      importance: IMPORTANCE[importance],
+      sound: sound ? 'default' : null,
+      enableVibrate: vibration ?? false,
+    });
+  },
+  show: async ({ id, title, body, channelId, sound, ongoing, data }) => {
+    await ExpoNotifications.scheduleNotificationAsync({
+      identifier: id,
+      content: {
+        title: title ?? null,
+        body,
+        sound: sound ?? false,
+        sticky: ongoing ?? false,
+        data: data ?? {},
+      },
+      trigger: !isIOS && channelId ? { channelId } : null,
+    });
+  },
+  cancel: (id) => ExpoNotifications.dismissNotificationAsync(id),
+  onPress: (listener) =>
+    ExpoNotifications.addNotificationResponseReceivedListener(({ notification }) => {
+      const { identifier, content } = notification.request;
+      listener({
+        id: identifier,
+        ...(content.title && { title: content.title }),
+        body: content.body ?? '',
+        data: content.data as Record<string, string>,
+      });
+    }),
+};
+
+/** Analytics and remote configuration need the project file of their service, which is not part of the app. */
+const noAnalytics: Phone['analytics'] = {
+  setCollectionEnabled: async () => {},
+  setUserProperties: async () => {},
+  logEvent: async () => {},
+};
+
+function defaultsOnly(): Phone['remoteConfig'] {
+  const values = new Map<string, string | number | boolean>();
+  return {
+    setDefaults: async (defaults) => {
+      for (const [key, value] of Object.entries(defaults)) values.set(key, value);
+    },
+    fetchAndActivate: async () => {},
+    getNumber: (key) => Number(values.get(key) ?? 0),
+  };
+}
+
+const subscribe = (remove: () => void): Subscription => ({ remove });
+const timerId = (id: unknown) => id as number;
+
+export function devicePhone(): Phone {
+  const emitters = new Map<string, NativeEventEmitter>();
+  const emitterOf = (name: string) => {
+    const emitter = emitters.get(name) ?? new NativeEventEmitter(NativeModules[name]);
+    emitters.set(name, emitter);
+    return emitter;
+  };
+
+  return {
+    os: isIOS ? 'ios' : 'android',
+    osVersion: Number.parseFloat(String(Platform.Version)),
+    timers: {
+      now: Date.now,
+      setTimeout: (callback, ms) => timerId(setTimeout(callback, ms)),
+      clearTimeout: (id) => clearTimeout(id),
+      setInterval: (callback, ms) => timerId(setInterval(callback, ms)),
+      clearInterval: (id) => clearInterval(id),
+    },
+    storage: {
+      getItem: (key) => AsyncStorage.getItem(key),
+      setItem: (key, value) => AsyncStorage.setItem(key, value),
+      removeItem: (key) => AsyncStorage.removeItem(key),
+      getAllKeys: () => AsyncStorage.getAllKeys(),
+    },
+    locale: {
+      getLocales: () =>
+        getLocales().map((locale) => ({
+          languageCode: locale.languageCode ?? 'en',
+          ...(locale.languageScriptCode && { scriptCode: locale.languageScriptCode }),
+          countryCode: locale.regionCode ?? '',
+          languageTag: locale.languageTag,
+          isRTL: locale.textDirection === 'rtl',
+        })),
+      timeZone: getCalendars()[0]?.timeZone ?? 'UTC',
+      // The system tells of no change; a language chosen in the settings is seen on return.
+      addListener: (listener) =>
+        AppState.addEventListener('change', (state) => state === 'active' && listener()),
+    },
+    window: {
+      size: () => Dimensions.get('window'),
+      bars: () => ({ status: StatusBar.currentHeight ?? 0, softMenu: 0, smartBar: 0 }),
+      addListener: (listener) => Dimensions.addEventListener('change', listener),
+      setStatusBar: (style) =>
+        StatusBar.setBarStyle(style === 'light' ? 'light-content' : 'dark-content'),
+    },
+    alerts: {
+      alert: (title, message, buttons, options) => Alert.alert(title, message, buttons, options),
+    },
+    backKey: {
+      addHandler: (handler) => BackHandler.addEventListener('hardwareBackPress', handler),
+    },
+    app: {
+      get state() {
+        return AppState.currentState as AppStateName;
+      },
+      addListener: (listener) =>
+        AppState.addEventListener('change', (state) => listener(state as AppStateName)),
+      exit: () => BackHandler.exitApp(),
+    },
+    appInfo: {
+      version: Application.nativeApplicationVersion ?? '',
+      buildNumber: Application.nativeBuildVersion ?? '',
+    },
+    appearance: {
+      get colorScheme() {
+        return Appearance.getColorScheme() === 'dark' ? 'dark' : 'light';
+      },
+      addListener: (listener) =>
+        Appearance.addChangeListener(({ colorScheme }) =>
+          listener(colorScheme === 'dark' ? 'dark' : 'light'),
+        ),
+    },
+    permissions: {
+      check: (permission) => check(permission as Permission),
+      request: (permission) => request(permission as Permission),
+      openSettings: () => openSettings(),
+    },
+    notifications,
+    analytics: noAnalytics,
+    remoteConfig: defaultsOnly(),
+    openUrl: async (url) => {
+      await Linking.openURL(url);
+    },
+    canOpenUrl: (url) => Linking.canOpenURL(url),
+    module: (name) => NativeModules[name],
+    addListener: (module, event, listener) => {
+      if (!NativeModules[module]) return subscribe(() => {});
+      return emitterOf(module).addListener(event, listener as (payload: unknown) => void);
+    },
+  };
+}

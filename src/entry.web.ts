@@ -1,0 +1,2 @@
+/** The simulated phone draws itself around the app. */
+import '../simulator/browser/run';
