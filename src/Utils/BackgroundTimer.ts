@@ -46,3 +46,11 @@ export const sleep_promise = (ms: number): Promise<void> =>
   new Promise((resolve) => {
     BackgroundTimer.setTimeout(resolve, ms);
   });
+
+/**
+ * An ordinary timer for effects on the screen. The name only labels it: timers of one name run side by
+ * side, so that each step button ends the highlight of its own band.
+ */
+export const setTimeOut = (_name: string, callback: () => void, ms: number): void => {
+  phone().timers.setTimeout(callback, ms);
+};

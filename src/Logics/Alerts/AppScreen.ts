@@ -1,0 +1,22 @@
+import type { ReactElement } from 'react';
+
+/** What flows outside the screens ask of the one dialog host. */
+export interface ModalDialogHost {
+  canAcquireDialogId(): boolean;
+  acquireDialogId(): Promise<number>;
+  setView(id: number, content: ReactElement): Promise<void>;
+  setOnDismissCallback(id: number, callback: () => void): void;
+  show(id: number): Promise<void>;
+  dismiss(id: number): Promise<void>;
+  acquireAndShow(content: ReactElement): Promise<number>;
+  dismissAndRelease(id: number): Promise<void>;
+  isCurrent(id: number): boolean;
+  clear(): void;
+}
+
+/** Read `AppScreen.modalDialogView` at each use: it is absent until the app's screens are up. */
+export let AppScreen: { modalDialogView?: ModalDialogHost | undefined } = {};
+
+export function setAppScreen(screen: typeof AppScreen): void {
+  AppScreen = screen;
+}

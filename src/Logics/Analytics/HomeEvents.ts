@@ -1,0 +1,47 @@
+import { DeviceFunctionType } from '../../Models/HomeFunctions';
+import { TapHomeTryTimes } from '../../Utils/Constants';
+import { logDebugError } from '../../Utils/log';
+import { getDataWithKey, setDataWithKey } from '../../Utils/storage';
+import { connectedModelName, logAnalyticsEvent } from './logAnalyticsEvent';
+
+async function countTap(kind: 'Single' | 'Long'): Promise<void> {
+  const tryTimes = (await getDataWithKey(TapHomeTryTimes)) ?? '0';
+  logAnalyticsEvent(`Tap${kind}HomeDeviceImage`, { device: connectedModelName() ?? '', tryTimes });
+  await setDataWithKey(String(Number(tryTimes) + 1), TapHomeTryTimes);
+}
+
+/** The picture of the device was tapped or held. */
+export function tapHomeDeviceImage(kind: 'Single' | 'Long'): void {
+  countTap(kind).catch(logDebugError);
+}
+
+export const tapSettingCardOpenClose = (isOpen: boolean, item: string): void =>
+  logAnalyticsEvent('TapSettingCardOpenClose', {
+    device: connectedModelName() ?? '',
+    status: isOpen ? 'open' : 'close',
+    item,
+  });
+
+const CARD_PARAMETERS = {
+  ambienceCard: DeviceFunctionType.AmbienceControl,
+  equalizerCard: DeviceFunctionType.Equalizer,
+  lowLatencyCard: DeviceFunctionType.LowLatencyMode,
+  privateTimerCard: DeviceFunctionType.PrivateTimer,
+  soundscapeCard: DeviceFunctionType.Soundscape,
+  bgmModeCard: DeviceFunctionType.BgmMode,
+  mediaInfoCard: DeviceFunctionType.MediaInfo,
+};
+
+/** Each card's place from 1; 0 for a hidden card, -1 for one that the model does not offer. */
+export function editHomeOrderFirebaseEvent(
+  cards: readonly { function: DeviceFunctionType; isEnabled: boolean }[],
+): void {
+  const device = connectedModelName();
+  if (device === undefined) return;
+  const place = (kind: DeviceFunctionType) => {
+    const index = cards.findIndex((card) => card.function === kind);
+    return cards[index]?.isEnabled === false ? 0 : index < 0 ? -1 : index + 1;
+  };
+  const places = Object.entries(CARD_PARAMETERS).map(([name, kind]) => [name, place(kind)]);
+  logAnalyticsEvent('EditHomeOrder', { device, ...Object.fromEntries(places) });
+}

@@ -1,0 +1,40 @@
+import { messages } from '../../Localization/messages';
+import { getDataWithKey, setDataWithKey } from '../../Utils/storage';
+
+const DID_SETUP = 'app_tutorial_flag';
+const EULA_VERSION = 'EulaAgreedVersionKey';
+const PRIVACY_POLICY_VERSION = 'PrivacyPolicyReadVersionKey';
+
+let didSetup = false;
+let agreedEula: string | null = null;
+let readPrivacyPolicy: string | null = null;
+
+/** What the user has been through: the first-run set-up, and the versions of the terms. */
+export const AppSetup = {
+  async load(): Promise<void> {
+    didSetup = (await getDataWithKey(DID_SETUP)) !== null;
+    agreedEula = await getDataWithKey(EULA_VERSION);
+    readPrivacyPolicy = await getDataWithKey(PRIVACY_POLICY_VERSION);
+  },
+
+  needsSetup: () => !didSetup,
+  hasNewEula: () => agreedEula !== messages.EULA_VERSION,
+  hasNewPrivacyPolicy: () => readPrivacyPolicy !== messages.PRIVACY_POLICY_VERSION,
+
+  // Each is in force at once, so that a failing storage does not hold the user up.
+
+  async completeSetup(): Promise<void> {
+    didSetup = true;
+    await setDataWithKey('1', DID_SETUP);
+  },
+
+  async checkEula(): Promise<void> {
+    agreedEula = messages.EULA_VERSION;
+    await setDataWithKey(agreedEula, EULA_VERSION);
+  },
+
+  async checkPrivacyPolicy(): Promise<void> {
+    readPrivacyPolicy = messages.PRIVACY_POLICY_VERSION;
+    await setDataWithKey(readPrivacyPolicy, PRIVACY_POLICY_VERSION);
+  },
+};

@@ -1,0 +1,93 @@
+import type { EqMode } from '../../Models/Equalizer';
+import type { DeviceFunctionType } from '../../Models/HomeFunctions';
+import { logDebug, logDebugError } from '../../Utils/log';
+import { getDataWithKey, setDataWithKey } from '../../Utils/storage';
+
+/** What the app itself remembers for one device. */
+export interface DeviceAppSettings {
+  onboardingCompletion: { settingName: string; isShown: boolean; doneUserSetting: boolean }[];
+  /** Left by older releases, which had one key per guide. Only its presence counts. */
+  voiceAssistantGuide: unknown;
+  personalizeGuide: unknown;
+  rudi360raGuide: unknown;
+  multipointGuide: unknown;
+  misplaceAlertGuide: unknown;
+
+  eqV2Mode: EqMode;
+  easyEqPreset: { presetId: number; parameterId: number }[];
+  lastNcPreset: number;
+  lastHtLevel: number;
+  /** The text "true". */
+  optimizedPrepareSkip: string;
+
+  lun6KeyAssignMode: { mode: number; needFirstGuide: boolean };
+  alexaDoneFirstStep: boolean;
+  gaaDoneFirstStep: boolean;
+
+  /** `time` in seconds. */
+  budsTimerData: { timerId: string; labelName: string; time: number; sound: number }[];
+  recentTimerId: string;
+  recentSelectSoundTrackId: string;
+  /** JSON texts, for when the service cannot be reached. */
+  soundscapeJsonInfo: string;
+  soundscapeDownloadInfo: string;
+
+  misplaceAlert: boolean;
+  misplaceAlertOptions: { primaryRssiCorrectionValue: number };
+  iOsBleDeviceUuidCaches: string[];
+
+  homeSettingCardOpenState: { function: DeviceFunctionType; isOpen: boolean }[];
+  homeSettingCardEnabledState: { function: DeviceFunctionType; isEnabled: boolean }[];
+
+  checkedEosd: { preAnnounce?: true; postAnnounce?: true };
+  checkedUpdateDetailsVersion: string;
+  checkedLeaDescription: boolean;
+  secondaryFwVersionForUpdate: number;
+  /** Hexadecimal. */
+  cub2GfpsModelId: string;
+  lastDeviceName: string;
+  callingTest: boolean;
+}
+
+const storageKey = (deviceId: string) => `DEVICE_APP_SETTINGS_${deviceId}`;
+
+let currentDeviceId = '';
+let settings: Partial<DeviceAppSettings> = {};
+let lastLoad = 0;
+
+/** A damaged record counts as absent: otherwise the device could never be synchronised again. */
+function parse(stored: string): Partial<DeviceAppSettings> {
+  try {
+    const value: unknown = JSON.parse(stored);
+    if (typeof value === 'object' && value !== null && !Array.isArray(value)) return value;
+    logDebugError(`loadDeviceAppSettings: no record: ${stored}`);
+  } catch (error) {
+    logDebugError(error);
+  }
+  return {};
+}
+
+/** Makes a device's settings the current ones; of loads that overlap, the one requested last wins. */
+export async function loadDeviceAppSettings(deviceId: string): Promise<void> {
+  lastLoad += 1;
+  const load = lastLoad;
+  const stored = await getDataWithKey(storageKey(deviceId));
+  if (load !== lastLoad) return;
+  currentDeviceId = deviceId;
+  settings = stored === null ? {} : parse(stored);
+  if (stored !== null) logDebug('loadDeviceAppSettings', stored);
+}
+
+/** Lists and records are the held ones: copy before you change them. */
+export const getDeviceAppSetting = <K extends keyof DeviceAppSettings>(
+  key: K,
+): DeviceAppSettings[K] | undefined => settings[key];
+
+/** In force at once; completes when it is stored. */
+export async function saveDeviceAppSetting<K extends keyof DeviceAppSettings>(
+  key: K,
+  value: DeviceAppSettings[K],
+): Promise<void> {
+  settings[key] = value;
+  await setDataWithKey(JSON.stringify(settings), storageKey(currentDeviceId));
+}

@@ -1,0 +1,100 @@
+/** The developer switches: stored by the hidden menu, read by the areas that they change. */
+import { modelSwitches } from '../../Models/modelSwitches';
+import { forceDebugMode, logDebug, logDebugError } from '../../Utils/log';
+import { getDataWithKey, setDataWithKey } from '../../Utils/storage';
+
+/** The storage key of each switch, which is also its label in the menu. */
+export const debugFlagTitles = {
+  useTestUpdate: 'テスト用アップデートファイルを使用する',
+  useFileFwUpdate: 'ローカルファイルを使用してFWアップデートする',
+  useFwDevUpdate: 'FW開発者専用アップデートファイルを使用する',
+  useAppDevUpdate: 'アプリ開発者専用アップデートファイルを使用する',
+  enableFwDowngrade: 'FWのダウングレードを有効にする',
+  enableLimitedFeatures: '開発者用の製品機能を有効化する',
+  enableGfpsColorSetting: 'GFPSカラー設定を表示する',
+  enableNotificationTest: '通知テスト画面を有効にする',
+  enableAllSoundscape: 'サウンドスケープ全楽曲を表示する',
+  enableUpdateForAllModel: 'Enable FW update for all model',
+  enableFwuStressTest: 'Enable FW update stress test',
+  connectionDelayMode: 'Connection delay mode',
+  detectionFailureMode: 'Detection failure mode',
+  connectionFailureMode: 'Connection failure mode',
+  enableDebugLog: 'Enable debug log',
+  fwUpdateCaptureMode: 'Fw update capture mode',
+  skipSlaveUpdate: 'Skip slave fw update',
+  useMockDevice: 'Use mock device',
+  ignoreInAppReviewCallingLocked: 'Ignore InAppReview calling lock',
+  e2eTestMode: 'E2E Test Mode',
+} as const;
+export type DebugFlag = keyof typeof debugFlagTitles;
+
+const UNLOCKED = 'isActiveDebugSetting';
+
+/** A failed read counts as off, and only the exact text "on" as on. */
+export const getDebugSettingBoolean = async (title: string): Promise<boolean> =>
+  (await getDataWithKey(title).catch(() => null)) === 'on';
+
+export const setDebugSettingBoolean = (title: string, on: boolean): Promise<void> =>
+  setDataWithKey(on ? 'on' : 'off', title).catch(logDebugError);
+
+// Switches that are asked while screens draw are held in memory
+
+let switchedOn: ReadonlySet<DebugFlag> = new Set();
+const heldFlag = (flag: DebugFlag) => () => switchedOn.has(flag);
+
+export const isActiveFileFwUpdate = heldFlag('useFileFwUpdate');
+export const isEnabledGfpsColorSetting = heldFlag('enableGfpsColorSetting');
+export const isEnabledNotificationTest = heldFlag('enableNotificationTest');
+export const isEnabledAllSoundscape = heldFlag('enableAllSoundscape');
+export const isEnabledFwuStressTest = heldFlag('enableFwuStressTest');
+export const isEnabledConnectionDelayMode = heldFlag('connectionDelayMode');
+export const isEnabledDetectionFailureMode = heldFlag('detectionFailureMode');
+export const isEnabledConnectionFailureMode = heldFlag('connectionFailureMode');
+export const isFwUpdateCaptureMode = heldFlag('fwUpdateCaptureMode');
+export const forceToUseMock = heldFlag('useMockDevice');
+export const isEnabledLimitedFeatures = () => modelSwitches.limitedFeatures;
+
+/** What the switches for trial firmware add to the name that the firmware server is asked for. */
+const UPDATE_SUFFIXES: readonly [DebugFlag, string][] = [
+  ['useTestUpdate', '-test'],
+  ['useFwDevUpdate', '-fwdev'],
+  ['useAppDevUpdate', '-appdev'],
+];
+
+let fwUpdateDataSuffix = '';
+export const getFwUpdateDataSuffix = () => fwUpdateDataSuffix;
+
+let isUnlocked = false;
+/** The hidden menu has been unlocked, in this run or an earlier one. */
+export const checkActiveDebugSettings = () => isUnlocked;
+
+// The others are read from storage at each question
+
+const storedFlag = (flag: DebugFlag) => () => getDebugSettingBoolean(debugFlagTitles[flag]);
+
+export const enableUpdateForAllModel = storedFlag('enableUpdateForAllModel');
+export const isEnabledSkipSlaveUpdate = storedFlag('skipSlaveUpdate');
+export const ignoreInAppReviewCallingLocked = storedFlag('ignoreInAppReviewCallingLocked');
+export const e2eTestMode = storedFlag('e2eTestMode');
+
+/** The stress test updates to the same version again and again. */
+export async function enableFwDowngrade(): Promise<boolean> {
+  logDebug('isEnabledFwuStressTest', isEnabledFwuStressTest());
+  return isEnabledFwuStressTest() || storedFlag('enableFwDowngrade')();
+}
+
+/** Runs before the other stores load, so that their log lines are written. Never fails. */
+export async function init(): Promise<void> {
+  const marker = await getDataWithKey(UNLOCKED).catch(() => null);
+  if (marker !== null) isUnlocked = true;
+
+  const flags = Object.keys(debugFlagTitles) as DebugFlag[];
+  const states = await Promise.all(flags.map((flag) => storedFlag(flag)()));
+  switchedOn = new Set(flags.filter((_, i) => states[i]));
+
+  forceDebugMode(switchedOn.has('enableDebugLog'));
+  modelSwitches.limitedFeatures = switchedOn.has('enableLimitedFeatures');
+  fwUpdateDataSuffix = UPDATE_SUFFIXES.filter(([flag]) => switchedOn.has(flag))
+    .map(([, part]) => part)
+    .join('');
+}
