@@ -1,0 +1,63 @@
+/** The colour theme of the app: the phone's appearance, or that of a connected edition device. */
+import { getDefaultStore, useAtomValue } from 'jotai';
+import { phone } from '../../Native/phone';
+import { logDebug } from '../../Utils/log';
+import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
+import { SharedStyleSheet } from './SharedStyleSheet';
+import { ThemeState } from './ThemeState';
+import { type BaseTheme, findTheme, lightTheme } from './themes';
+import { type ThemeVariant, themeVariants } from './themeVariants';
+
+export { getColor } from './getColor';
+
+const store = getDefaultStore();
+
+export const getCurrentTheme = (): string => store.get(ThemeState);
+
+export const getCurrentBaseTheme = (): BaseTheme =>
+  findTheme(getCurrentTheme())?.$baseTheme ?? 'light';
+
+/** True in every theme of the dark family, unlike `useDarkMode`. */
+export const isDark = (): boolean => getCurrentBaseTheme() === 'dark';
+
+export const hasVariant = (variant: ThemeVariant): boolean =>
+  (themeVariants[variant] as readonly string[]).includes(getCurrentTheme());
+
+function applyTheme(name: string): void {
+  logDebug(`Theme: theme is ${name}`);
+  SharedStyleSheet.build(findTheme(name) ?? lightTheme);
+  const letters = SharedStyleSheet.value('$statusBar') === 'light-content' ? 'light' : 'dark';
+  phone().window.setStatusBar(letters);
+}
+
+/** The styles are new before anybody hears of the change and draws again. */
+export function setCurrentTheme(name: string): void {
+  applyTheme(name);
+  store.set(ThemeState, name);
+}
+
+/** The choice at the start of the screens, which may come while an edition device is connected. */
+export function initTheme(): void {
+  const { colorScheme } = phone().appearance;
+  const current = getCurrentTheme();
+  if (getConnectedDevice() && current !== colorScheme) applyTheme(current);
+  else setCurrentTheme(colorScheme);
+}
+
+/** Returns the function that ends it. */
+export const setOnThemeChanged = (listener: () => void): (() => void) =>
+  store.sub(ThemeState, listener);
+
+/** Draws the calling component again when the theme changes. */
+export function useAppTheme(tag = 'unknown'): string {
+  const name = useAtomValue(ThemeState);
+  logDebug(`Theme.useAppTheme(${tag}): ${name} `);
+  return name;
+}
+
+/** As `useAppTheme`; true in the plain dark theme only, not in the editions' themes. */
+export function useDarkMode(tag = 'unknown'): boolean {
+  const name = useAtomValue(ThemeState);
+  logDebug(`Theme.useDarkMode(${tag}): ${name} `);
+  return name === 'dark';
+}

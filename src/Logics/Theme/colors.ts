@@ -1,0 +1,12 @@
+/** Colours that are the same in every theme. */
+export const white = '#FFFFFF';
+export const black = '#000000';
+export const sumi_50 = '#f1f4f4';
+export const sumi_300 = '#ADB3B3';
+/** Errors, low battery, caution icons. */
+export const alert_01 = '#e04641';
+export const highlight_01 = '#FFFF7A';
+export const highlight_11 = '#808000';
+export const attention_01 = '#f8ea21';
+export const attention_02 = '#f39325';
+export const transparent = '#00000000';
