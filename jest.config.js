@@ -1,7 +1,8 @@
 /** Everything that a phone would do comes from the simulated phone; see simulator/testing. */
 module.exports = {
   preset: 'jest-expo/android',
-  setupFiles: ['./simulator/testing/setup.ts'],
+  // After the test runner has loaded: its own time-outs must not follow the simulated clock.
+  setupFilesAfterEnv: ['./simulator/testing/setup.ts'],
   testPathIgnorePatterns: ['/node_modules/', '/android/', '/ios/', '/dist/'],
   transformIgnorePatterns: [
     '/node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@react-navigation/.*|react-navigation|jotai|mitt|@noble/.*))',

@@ -1,0 +1,48 @@
+import type { NativeModules } from '../../Native/modules';
+import { nativeModule } from '../../Native/phone';
+import { DEFALUT_COMMAND_TIMEOUT_MS, isIOS } from '../../Utils/Constants';
+import { limitNativeCall } from '../nativeCall';
+
+/** More than other protocols need: the native modules queue their calls. */
+const CALL_TIMEOUT_MS = DEFALUT_COMMAND_TIMEOUT_MS + 3000;
+
+// A call that hangs would block all that stand behind it in the native queues.
+function clearNativeQueues(timeoutMs: number): void {
+  if (isIOS) {
+    nativeModule('RtkModule').clearLockStateIos();
+    return;
+  }
+  nativeModule('RtkModule').removeCommandQueueIfTimeoutAndroid(timeoutMs);
+  nativeModule('RtkEqModule').removeCommandQueueIfTimeoutAndroid(timeoutMs);
+}
+
+/** Runs a native call under a time-out; `name` stands in the error. */
+export const timed = <T>(call: () => Promise<T>, name?: string, timeoutMs = CALL_TIMEOUT_MS) =>
+  limitNativeCall(call, { name, timeoutMs, onTimeout: () => clearNativeQueues(timeoutMs) });
+
+type Operation = (...args: never[]) => Promise<unknown>;
+type OperationsOf<M> = { [K in keyof M as M[K] extends Operation ? K : never]: M[K] };
+
+const passingOnTo =
+  <N extends 'RtkModule' | 'RtkEqModule'>(module: N) =>
+  <M extends keyof OperationsOf<NativeModules[N]> & string>(
+    method: M,
+    name?: string,
+    timeoutMs?: number,
+  ) => {
+    const operation = (...args: unknown[]) => {
+      const native = nativeModule(module) as unknown as Record<
+        string,
+        (...args: unknown[]) => Promise<unknown>
+      >;
+      return timed(async () => native[method]?.(...args), name, timeoutMs);
+    };
+    return operation as unknown as OperationsOf<NativeModules[N]>[M];
+  };
+
+/** An operation that a native method answers as it is. */
+export const main = passingOnTo('RtkModule');
+export const equalizer = passingOnTo('RtkEqModule');
+
+/** The same, with the method's name in the time-out error. */
+export const named = <M extends Parameters<typeof main>[0]>(method: M) => main(method, method);
