@@ -3,10 +3,15 @@ import type {
   BluetoothDeviceInfo,
 } from '../../src/Native/modules/BluetoothManagerModule';
 import type { FoundDevice } from '../../src/Native/modules/NkDeviceLeScanner';
+import type { DeviceRecord, Patch } from './DeviceRecord';
 
 /** Trouble on request; a key that is left out stays as it is, undefined clears it. */
 export interface DeviceFaults {
-  /** true: answers nothing. Or only to the named requests, such as '112/21' or 'getVolumeStep'. */
+  /**
+   * true: answers nothing. Or only to the named requests: '112/21' (feature and command), 'v29' and
+   * '0x0304' (GAIA v2, vendor and standard), 'race/3285' or a method such as 'getVolumeStep'. An
+   * unanswered request changes nothing either.
+   */
   silent?: boolean | string[];
   /** The named requests get the protocol's error reply. */
   refuse?: string[];
@@ -14,7 +19,7 @@ export interface DeviceFaults {
   refuseConnect?: boolean;
   /** Answers later than usual by this time. */
   delayMs?: number;
-  /** Drops the command link after this many further requests. */
+  /** Drops the command link when this many further requests have come; the last stays unanswered. */
   dropLink?: number;
   /** How many apps are connected to the device. */
   appConnections?: number;
@@ -25,9 +30,9 @@ export interface SimulatedDevice {
   /** Model code, such as "LUN6". */
   readonly code: string;
   /** The device record: plain data, readable at any time. */
-  readonly state: object;
+  readonly state: DeviceRecord;
   /** As if done at the device itself: the protocol's notifications follow. */
-  change(patch: object): void;
+  change(patch: Patch<DeviceRecord>): void;
   fault(faults: DeviceFaults): void;
   /** As the phone's Bluetooth lists it on Android, and as an audio route on iOS. */
   bluetoothInfo(): BluetoothDeviceInfo;

@@ -1,9 +1,15 @@
 import type { ModuleFactory, SimulatedPhone } from '../phone/SimulatedPhone';
+import { Device } from './Device';
+import { gaiaV3Module } from './gaiaV3Front';
 import type { SimulatedDevice } from './SimulatedDevice';
 
-export function makeDevice(_phone: SimulatedPhone, code: string): SimulatedDevice {
-  throw new Error(`No simulated device "${code}"`);
-}
+export { REPLY_MS } from './CommandLink';
+
+/** A device of any model in the catalogue, by its code, such as "LUN6". */
+export const makeDevice = (phone: SimulatedPhone, code: string): SimulatedDevice =>
+  new Device(phone, code);
 
 /** The native modules of the four chip protocols. */
-export const protocolModules: Record<string, ModuleFactory> = {};
+export const protocolModules: Record<string, ModuleFactory> = {
+  GaiaV3Module: gaiaV3Module,
+};

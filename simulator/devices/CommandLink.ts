@@ -1,0 +1,150 @@
+import type { ProtocolType } from '../../src/Models/ProductIds';
+import type { SimulatedPhone } from '../phone/SimulatedPhone';
+import type { ChangeListener, Device } from './Device';
+
+/** From a request to its reply, as long as nobody asked for trouble. */
+export const REPLY_MS = 15;
+const CONNECT_MS = 100;
+
+const UPLINK_MS = Math.floor(REPLY_MS / 2);
+const DOWNLINK_MS = REPLY_MS - UPLINK_MS;
+
+/** The device cannot do what it is asked for, such as naming a source that it does not know. */
+export class RefusedRequest extends Error {
+  override readonly name = 'RefusedRequest';
+}
+
+export type Outcome<T> = { refused: true } | { refused: false; value: T };
+
+interface Session {
+  device: Device;
+  drop(): void;
+  end(): void;
+}
+
+/**
+ * The link that one native protocol module holds. There is one at a time, and whatever travels
+ * over it keeps its order in both directions: a reply never overtakes a notification.
+ */
+export class CommandLink {
+  private session: Session | undefined;
+  /** Counts connects and disconnects, so that an overtaken connect can tell. */
+  private attempts = 0;
+  /** When the device gets to the next request. */
+  private busyUntil = 0;
+
+  constructor(
+    private readonly phone: SimulatedPhone,
+    private readonly protocol: ProtocolType,
+    private readonly on: { dropped(): void; changed: ChangeListener },
+  ) {}
+
+  get device(): Device | undefined {
+    return this.session?.device;
+  }
+
+  connect(connectionId: string, done: (connected: boolean) => void): void {
+    this.attempts += 1;
+    const attempt = this.attempts;
+    this.phone.later(() => {
+      const device = attempt === this.attempts ? this.find(connectionId) : undefined;
+      if (device) this.start(device);
+      done(device !== undefined);
+    }, CONNECT_MS);
+  }
+
+  isConnected(connectionId?: string): Promise<boolean> {
+    return this.phone.answer(
+      () =>
+        this.device !== undefined &&
+        (connectionId === undefined || this.device.hasConnectionId(connectionId)),
+    );
+  }
+
+  /** The app's own wish: no event follows. */
+  disconnect(): void {
+    this.attempts += 1;
+    this.session?.end();
+  }
+
+  /** `handle` runs when the request reaches the device, `reply` when the answer is back. */
+  request<T>(
+    name: string,
+    handle: (device: Device) => T,
+    reply: (outcome: Outcome<T>) => void,
+  ): void {
+    const { session } = this;
+    if (!session) return;
+    const { device } = session;
+    const now = this.phone.clock.now();
+    this.busyUntil = Math.max(this.busyUntil, now + UPLINK_MS + (device.faults.delayMs ?? 0));
+    this.phone.later(() => {
+      if (this.session !== session || this.losesLink(device) || isSilent(device, name)) return;
+      const outcome = attempt(() => {
+        if (device.faults.refuse?.includes(name)) throw new RefusedRequest(name);
+        return handle(device);
+      });
+      this.deliver(() => reply(outcome));
+    }, this.busyUntil - now);
+  }
+
+  /** Brings something from the device to the phone, unless the link ends on the way. */
+  deliver(arrive: () => void): void {
+    const { session } = this;
+    this.phone.later(() => {
+      if (session && this.session === session) arrive();
+    }, DOWNLINK_MS);
+  }
+
+  private find(connectionId: string): Device | undefined {
+    const devices = this.phone.linkedDevices() as Device[];
+    return devices.find(
+      (device) =>
+        device.protocol === this.protocol &&
+        device.hasConnectionId(connectionId) &&
+        !device.faults.refuseConnect,
+    );
+  }
+
+  private start(device: Device): void {
+    this.session?.end();
+    this.busyUntil = 0;
+    const stopListening = device.onChange(this.on.changed);
+    const session: Session = {
+      device,
+      end: () => {
+        stopListening();
+        device.links.delete(session);
+        if (this.session === session) this.session = undefined;
+      },
+      drop: () => {
+        if (this.session !== session) return;
+        session.end();
+        this.on.dropped();
+      },
+    };
+    device.links.add(session);
+    this.session = session;
+  }
+
+  private losesLink(device: Device): boolean {
+    const { faults } = device;
+    if (faults.dropLink === undefined) return false;
+    faults.dropLink -= 1;
+    if (faults.dropLink > 0) return false;
+    device.dropLinks();
+    return true;
+  }
+}
+
+const isSilent = ({ faults }: Device, name: string) =>
+  Array.isArray(faults.silent) ? faults.silent.includes(name) : (faults.silent ?? false);
+
+function attempt<T>(handle: () => T): Outcome<T> {
+  try {
+    return { refused: false, value: handle() };
+  } catch (error) {
+    if (error instanceof RefusedRequest) return { refused: true };
+    throw error;
+  }
+}

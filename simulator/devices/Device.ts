@@ -1,0 +1,147 @@
+import { ProtocolType } from '../../src/Models/ProductIds';
+import type {
+  AudioRoute,
+  BluetoothDeviceInfo,
+} from '../../src/Native/modules/BluetoothManagerModule';
+import type { FoundDevice } from '../../src/Native/modules/NkDeviceLeScanner';
+import type { SimulatedPhone } from '../phone/SimulatedPhone';
+import { copy, type DeviceRecord, merge, type Patch } from './DeviceRecord';
+import { modelByCode, newRecord } from './newRecord';
+import type { DeviceFaults, SimulatedDevice } from './SimulatedDevice';
+import { resumeTimers } from './timers';
+
+const SERIAL_PORT = '00001101-0000-1000-8000-00805f9b34fb';
+const GAIA = '00001100-d102-11e1-9b23-00025b00a5a5';
+const AIROHA = '00000001-2950-4142-ad46-07a9889584d9';
+
+const SERVICES: Record<ProtocolType, string[]> = {
+  [ProtocolType.GAIA_V2]: [SERIAL_PORT, GAIA],
+  [ProtocolType.GAIA_V3]: [SERIAL_PORT, GAIA],
+  [ProtocolType.RTK]: [SERIAL_PORT],
+  [ProtocolType.AIROHA]: [AIROHA],
+};
+
+const LEFT_BUD_ADVERTISES = 0x8000;
+const LINK_LOSS_MS = 50;
+const CLASSIC = 1;
+const LE = 2;
+
+export type ChangeListener = (before: DeviceRecord, after: DeviceRecord) => void;
+
+/** One audio device near the phone. Its record is part of the phone's state and outlives the app. */
+export class Device implements SimulatedDevice {
+  readonly protocol: ProtocolType;
+  readonly hasCaseBattery: boolean;
+  faults: DeviceFaults = {};
+  /** The command links that hang on the audio link. */
+  readonly links = new Set<{ drop(): void }>();
+
+  private readonly listeners = new Set<ChangeListener>();
+
+  constructor(
+    readonly phone: SimulatedPhone,
+    readonly code: string,
+  ) {
+    const model = modelByCode(code);
+    this.protocol = model.protocolType;
+    this.hasCaseBattery = model.supportFeatures.getCaseBatteryInfo ?? false;
+    const known = phone.state.devices[code] as DeviceRecord | undefined;
+    phone.state.devices[code] = merge(newRecord(code), known ?? {});
+    this.showPhoneAsSource(phone.isLinked(code));
+    resumeTimers(this);
+  }
+
+  get state(): DeviceRecord {
+    return this.phone.state.devices[this.code] as DeviceRecord;
+  }
+
+  change(patch: Patch<DeviceRecord>): void {
+    const before = copy(this.state);
+    this.write(patch);
+    const { buds, battery } = this.state;
+    // Each bud keeps its own charge when they swap roles.
+    if (buds.primary !== before.buds.primary && !patch.battery) {
+      Object.assign(battery, {
+        primary: before.battery.secondary,
+        secondary: before.battery.primary,
+      });
+    }
+    for (const listener of [...this.listeners]) listener(before, this.state);
+  }
+
+  /** What the app wrote: the device does not tell the app about it. */
+  write(patch: Patch<DeviceRecord>): void {
+    merge(this.state, patch);
+    this.phone.changed();
+  }
+
+  /** Back to how it left the factory; whoever it was paired with has to pair again. */
+  reset(): void {
+    const { address, leAddress, peripheralId } = this.state;
+    const fresh = { ...newRecord(this.code), address, leAddress, peripheralId };
+    Object.assign(this.state, fresh);
+    this.phone.changed();
+  }
+
+  onChange(listener: ChangeListener): () => void {
+    this.listeners.add(listener);
+    return () => void this.listeners.delete(listener);
+  }
+
+  fault(faults: DeviceFaults): void {
+    this.faults = { ...this.faults, ...faults };
+    if (this.faults.dropLink === 0) this.dropLinks();
+  }
+
+  dropLinks(): void {
+    this.faults.dropLink = undefined;
+    for (const link of [...this.links]) link.drop();
+  }
+
+  hasConnectionId(id: string): boolean {
+    const { address, leAddress, peripheralId } = this.state;
+    return this.phone.os === 'ios' ? id === peripheralId : id === address || id === leAddress;
+  }
+
+  bluetoothInfo(): BluetoothDeviceInfo {
+    const { address, leAddress, name, leAudio } = this.state;
+    const uuids = SERVICES[this.protocol];
+    return leAudio.on
+      ? { address: leAddress, name, uuids, type: LE }
+      : { address, name, uuids, type: CLASSIC };
+  }
+
+  audioRoute(): AudioRoute {
+    return { uid: `${this.state.address}-tacl`, name: this.state.name };
+  }
+
+  advertisement(): FoundDevice {
+    const { productId, buds, leName, address, leAddress, peripheralId, signal } = this.state;
+    return {
+      productId: buds.primary === 'L' ? productId | LEFT_BUD_ADVERTISES : productId,
+      name: leName,
+      isCompleteNameAndroid: true,
+      brEdrAddr: address,
+      connectionId: this.phone.os === 'ios' ? peripheralId : leAddress,
+      rssiIos: signal.primary,
+    };
+  }
+
+  onAudioLink(linked: boolean): void {
+    this.showPhoneAsSource(linked);
+    if (linked) return;
+    // Those of this moment: the app may have connected anew when they drop.
+    const lost = [...this.links];
+    this.phone.later(() => {
+      for (const link of lost) link.drop();
+    }, LINK_LOSS_MS);
+  }
+
+  private showPhoneAsSource(linked: boolean): void {
+    const [phone, ...others] = this.state.sources;
+    if (!phone) return;
+    const self = { ...phone, connected: linked ? phone.profiles : 0, active: linked };
+    const rest = others.map((source) => ({ ...source, active: !linked && source.connected > 0 }));
+    merge(this.state, { sources: [self, ...rest] });
+  }
+}

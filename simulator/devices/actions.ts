@@ -1,0 +1,128 @@
+/** What a device does by itself when it is told to: each takes its time, and notifications follow. */
+import type { Device } from './Device';
+import type { SourceRecord } from './DeviceRecord';
+
+const SONGS = [
+  { title: 'Harbour Lights', album: 'Slow Tide', artist: 'Ines Halloway' },
+  { title: 'Papierflieger', album: 'Über den Dächern', artist: 'Trio Lindenhof' },
+  { title: 'Night Bus North', album: 'Last Stop Diner', artist: 'The Copper Wires' },
+];
+
+const PLAY = 0x44;
+const STOP = 0x45;
+const PAUSE = 0x46;
+const FORWARD = 0x4b;
+const BACKWARD = 0x4c;
+
+export function remoteControl(device: Device, operation: number): void {
+  const change = {
+    [PLAY]: () => ({ playing: true }),
+    [STOP]: () => ({ playing: false }),
+    [PAUSE]: () => ({ playing: false }),
+    [FORWARD]: () => song(device, 1),
+    [BACKWARD]: () => song(device, -1),
+  }[operation];
+  if (!change) throw new Error(`Simulated device: no media key ${operation}`);
+  device.phone.later(() => device.change({ media: change() }), 120);
+}
+
+function song(device: Device, step: number) {
+  const now = SONGS.findIndex(({ title }) => title === device.state.media.title);
+  return { ...SONGS[(now + step + SONGS.length) % SONGS.length], playing: true };
+}
+
+type Sources = 'sources' | 'leAudio';
+
+const listOf = (device: Device, kind: Sources) =>
+  kind === 'sources' ? device.state.sources : device.state.leAudio.sources;
+
+const changeSources = (device: Device, kind: Sources, sources: SourceRecord[]) =>
+  device.change(kind === 'sources' ? { sources } : { leAudio: { sources } });
+
+const isThisPhone = (device: Device, address: string) =>
+  device.state.sources[0]?.address === address;
+
+/** Connects or disconnects profiles of a paired source (A2DP 1, HFP 2, both 3). */
+export function setProfiles(
+  device: Device,
+  address: string,
+  profiles: number,
+  connect: boolean,
+  kind: Sources = 'sources',
+): void {
+  device.phone.later(() => {
+    const source = listOf(device, kind).find((candidate) => candidate.address === address);
+    if (!source) return;
+    const connected = connect ? source.connected | profiles : source.connected & ~profiles;
+    if (kind === 'sources' && isThisPhone(device, address)) {
+      if (connected === 0) return device.phone.unlink(device.code);
+      if (source.connected === 0) return device.phone.link(device.code);
+    }
+    const changed = listOf(device, kind).map((candidate) =>
+      candidate === source
+        ? { ...source, connected, active: source.active && connected > 0 }
+        : candidate,
+    );
+    changeSources(device, kind, changed);
+  }, 700);
+}
+
+export function removeSource(device: Device, address: string, kind: Sources = 'sources'): void {
+  device.phone.later(() => {
+    const rest = listOf(device, kind).filter((source) => source.address !== address);
+    changeSources(device, kind, rest);
+  }, 200);
+}
+
+/** Whoever is near and looks for the device pairs with it after a few seconds. */
+export function acceptSource(device: Device): void {
+  device.write({ pairing: true });
+  device.phone.later(() => {
+    const { pairing, visitor, sources } = device.state;
+    if (!pairing || !visitor) return;
+    const others = sources.filter(({ address }) => address !== visitor.address);
+    const paired = { ...visitor, connected: 3, active: false, profiles: 3 };
+    device.change({ pairing: false, sources: [...others, paired] });
+  }, 8000);
+}
+
+/** Puts the device into ordinary pairing mode, which ends its link to this phone. */
+export function awaitPhone(device: Device): void {
+  device.write({ pairing: true });
+  device.phone.later(() => device.phone.unlink(device.code), 300);
+}
+
+export function reboot(device: Device): void {
+  const { phone, code } = device;
+  phone.later(() => {
+    if (!phone.state.links.includes(code)) return;
+    phone.unlink(code);
+    phone.later(() => phone.link(code), 4000);
+  }, 300);
+}
+
+export function factoryReset(device: Device): void {
+  device.phone.later(() => {
+    device.phone.unlink(device.code);
+    device.reset();
+  }, 300);
+}
+
+const MEASUREMENT_MS = 5000;
+
+/** Measures for a while; the result is that of the record, so that a failure can be asked for. */
+export function measure(device: Device, what: 'optimization' | 'personalization'): void {
+  device.write({ ambience: { [what]: { running: true } } });
+  device.phone.later(() => {
+    const { running, result } = device.state.ambience[what];
+    if (!running) return;
+    const succeeded = result === 0;
+    device.change({
+      ambience: {
+        [what]: { running: false },
+        ...(what === 'personalization' && succeeded && { personalized: true }),
+        ...(what === 'optimization' && succeeded && { preset: 129 }),
+      },
+    });
+  }, MEASUREMENT_MS);
+}

@@ -1,0 +1,18 @@
+import { RefusedRequest } from './CommandLink';
+
+/** The selected codec travels as a number, or as a set of flags in newer firmware. */
+const FLAGS_BY_MODE = [0, 7, 3, 1, 19, 11, 67, 35];
+/** What streams under each mode: AAC where the device may choose. */
+const STREAMING_BY_MODE = [2, 3, 2, 1, 6, 5, 7, 8];
+
+export const codecFlags = (mode: number) => FLAGS_BY_MODE[mode] ?? 0;
+
+export const selectCodec = (mode: number) => ({
+  codec: { mode, streaming: STREAMING_BY_MODE[mode] ?? 0 },
+});
+
+export function selectCodecFlags(flags: number) {
+  const mode = FLAGS_BY_MODE.indexOf(flags);
+  if (mode < 0) throw new RefusedRequest(`No codec has the flags ${flags}`);
+  return selectCodec(mode);
+}

@@ -1,0 +1,151 @@
+/** Byte layouts that GAIA v3 and Airoha devices share. */
+import { addressBytes, hexBytes, readPadded, utf8 } from './bytes';
+import { RefusedRequest } from './CommandLink';
+import type { Device } from './Device';
+import type { DeviceRecord, KeyEntry, SourceRecord } from './DeviceRecord';
+
+export type Answer = (device: Device, payload: number[]) => number[];
+type Change = Parameters<Device['write']>[0];
+
+/** Answers with what the record holds. */
+export const read =
+  (bytes: (state: DeviceRecord, payload: number[]) => number[]): Answer =>
+  (device, payload) =>
+    bytes(device.state, payload);
+
+/** Takes a value of one or more bytes into the record. */
+export const write =
+  (change: (payload: number[], state: DeviceRecord) => Change): Answer =>
+  (device, payload) => {
+    device.write(change(payload, device.state));
+    return [];
+  };
+
+/** Starts something; whatever comes of it is told by notifications. */
+export const act =
+  (action: (device: Device, payload: number[]) => void): Answer =>
+  (device, payload) => {
+    action(device, payload);
+    return [];
+  };
+
+const UNKNOWN = 255;
+const LOW_PERCENT = 10;
+const isLow = (percent: number) => Number(percent <= LOW_PERCENT);
+
+/** Level and low flag of both buds. */
+export const batteryBytes = ({ battery, buds }: DeviceRecord) => [
+  battery.primary,
+  isLow(battery.primary),
+  buds.secondary ? battery.secondary : UNKNOWN,
+  buds.secondary ? isLow(battery.secondary) : 0,
+];
+
+export const battery: Answer = ({ state, hasCaseBattery }) => [
+  ...batteryBytes(state),
+  ...(hasCaseBattery ? [state.battery.case] : []),
+];
+
+export const assignedKeys = read(({ keys }, [bud = 0, keyType = 0]) => {
+  const entries = keys.assigned[`${bud}/${keyType}`] ?? [];
+  return [
+    entries.length,
+    bud,
+    keyType,
+    ...entries.flatMap(({ operation, state, function: assigned }) => [operation, state, assigned]),
+  ];
+});
+
+export const assignKeys = write(([count = 0, bud = 0, keyType = 0, ...bytes], state) => {
+  const entries = Array.from({ length: count }, (_, index) => {
+    const [operation = 0, keyState = 0, assigned = 0] = bytes.slice(3 * index);
+    return { operation, state: keyState, function: assigned };
+  });
+  return withKeys(state, bud, keyType, entries);
+});
+
+/** A device keeps what a write does not name. */
+export function withKeys(
+  { keys }: DeviceRecord,
+  bud: number,
+  keyType: number,
+  entries: KeyEntry[],
+): Change {
+  const isNamed = (old: KeyEntry) =>
+    entries.some(({ operation, state }) => old.operation === operation && old.state === state);
+  const key = `${bud}/${keyType}`;
+  const kept = (keys.assigned[key] ?? []).filter((old) => !isNamed(old));
+  return { keys: { assigned: { [key]: [...kept, ...entries] } } };
+}
+
+export const sourceList = (sources: SourceRecord[]) => [
+  sources.length,
+  ...sources.flatMap(({ address }) => addressBytes(address)),
+];
+
+export function sourceOf(sources: SourceRecord[], address: string): SourceRecord {
+  const source = sources.find((candidate) => candidate.address === address);
+  if (!source) throw new RefusedRequest(`${address} is not paired`);
+  return source;
+}
+
+export function sourceInfo({ address, name, connected, active }: SourceRecord) {
+  const nameBytes = utf8(name);
+  return [...addressBytes(address), nameBytes.length, ...nameBytes, connected, Number(active)];
+}
+
+export const phoneAddress = read(({ sources }) => addressBytes(sources[0]?.address ?? ''));
+
+export const rename = write((payload) => {
+  const name = readPadded(payload).trimEnd();
+  return { name, leName: name };
+});
+
+export const fastPairId = read(({ fastPair }) => hexBytes(fastPair.modelId));
+
+/** Payloads of the notifications that a change brings about. */
+export type Notice = (before: DeviceRecord, after: DeviceRecord) => number[][];
+
+/** One notification when the bytes are no longer the same. */
+export const whenChanged =
+  (bytes: (state: DeviceRecord) => number[]): Notice =>
+  (before, after) =>
+    String(bytes(before)) === String(bytes(after)) ? [] : [bytes(after)];
+
+/** Track changed, and whether it plays. */
+export const mediaNotice: Notice = ({ media: before }, { media: after }) => {
+  const isOtherSong = before.title !== after.title || before.artist !== after.artist;
+  return isOtherSong || before.playing !== after.playing
+    ? [[Number(isOtherSong), Number(after.playing)]]
+    : [];
+};
+
+export const handOverNotice: Notice = ({ buds: before }, { buds: after }) =>
+  before.primary === after.primary ? [] : [[Number(after.primary === 'L')]];
+
+type SourcesOf = (state: DeviceRecord) => SourceRecord[];
+const bySources: SourcesOf = ({ sources }) => sources;
+
+/** The paired sources whose connection is no longer what it was. */
+export function reconnectedSources(before: SourceRecord[], after: SourceRecord[]) {
+  const profiles = (address: string) =>
+    before.find((source) => source.address === address)?.connected ?? 0;
+  return after.filter(({ address, connected }) => connected !== profiles(address));
+}
+
+export function removedSources(before: SourceRecord[], after: SourceRecord[]) {
+  return before.filter(({ address }) => !after.some((source) => source.address === address));
+}
+
+export const removedNotice =
+  (of = bySources): Notice =>
+  (before, after) =>
+    removedSources(of(before), of(after)).map(({ address }) => addressBytes(address));
+
+export const activeAddress = ({ sources }: DeviceRecord) =>
+  sources.find(({ active }) => active)?.address;
+
+export const activeNotice: Notice = (before, after) => {
+  const address = activeAddress(after);
+  return address && address !== activeAddress(before) ? [addressBytes(address)] : [];
+};
