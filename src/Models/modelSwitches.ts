@@ -1,10 +1,8 @@
 /**
- * What a model record asks about the app and the phone at every question. Records must load
- * without reading storage or native modules, so the owners of these facts write them here.
+ * What a model record asks about the app at every question. Records stand below the developer
+ * settings, which therefore write their state here, at start and at every change.
  */
 export const modelSwitches = {
-  /** Developer-only product features are on; written by the developer settings. */
+  /** Developer-only product features are on. */
   limitedFeatures: false,
-  /** An iOS device too old for long Bluetooth LE packets; written by the platform checks at start. */
-  lacksLeDataLengthExtension: false,
 };

@@ -7,11 +7,11 @@ const bands = (freq: number[], q: number[]) => ({ freq, q, globalGain: -6 });
 const USUAL = bands([80, 250, 1000, 4000, 12500], [0.83, 0.67, 0.67, 0.67, 0.83]);
 const LOW = bands([20, 55, 110, 4000, 8000], [7.2, 0.82, 0.82, 0.67, 0.83]);
 
-const DEEP = { presetId: 0, name: 'Bass Boost - Deep', image: 'easy_lun3_deep' };
-const BEAT = { presetId: 1, name: 'Bass Boost - Beat', image: 'easy_lun3_beat' };
-const DYNAMIC = { presetId: 2, name: 'Dynamic', image: 'easy_lun3_excited' };
-const VOCAL = { presetId: 3, name: 'Vocal', image: 'easy_lun3_vocal' };
-const CLEAR = { presetId: 4, name: 'Clear', image: 'easy_lun3_clear' };
+const DEEP = { presetId: 0, name: 'Bass Boost - Deep', image: 'easy_lun3_deep' } as const;
+const BEAT = { presetId: 1, name: 'Bass Boost - Beat', image: 'easy_lun3_beat' } as const;
+const DYNAMIC = { presetId: 2, name: 'Dynamic', image: 'easy_lun3_excited' } as const;
+const VOCAL = { presetId: 3, name: 'Vocal', image: 'easy_lun3_vocal' } as const;
+const CLEAR = { presetId: 4, name: 'Clear', image: 'easy_lun3_clear' } as const;
 
 export const Lun3EasyEqPreset = (): EasyEqPreset[] => [
   easyPreset(DEEP, 0, [-4.4, 5.2, 2.8, -1.2, 1.2], LOW),

@@ -6,6 +6,7 @@ import {
   type EqV2Entity,
   EqV2PresetType,
 } from '../Equalizer';
+import type { PictureKey } from '../pictureKey';
 
 interface Bands {
   freq: number[];
@@ -32,7 +33,7 @@ export const presetsOver =
 
 /** One cell of an easy-equalizer grid: preset, intensity and what the device is to do. */
 export const easyPreset = (
-  preset: { presetId: number; name: string; image?: string },
+  preset: { presetId: number; name: string; image?: PictureKey },
   parameterId: number,
   gains: number[],
   bands: Bands,

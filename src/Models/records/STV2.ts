@@ -1,7 +1,7 @@
 import { messages } from '../../Localization/messages';
+import { isNotSupportLeDleIosDevice } from '../../Utils/Platform';
 import type { DeviceModelInfo } from '../DeviceModelInfo';
 import { gfpsColors } from '../gfpsColors';
-import { modelSwitches } from '../modelSwitches';
 import { DeviceModelType, ProtocolType } from '../ProductIds';
 import { GEQ_PRESET, PEQ_PRESET } from '../presets/Opa1Stv2';
 import { CodecModeType, VoiceAssistantOption } from '../SoundTypes';
@@ -42,7 +42,7 @@ export const STV2_MODEL_INFO: DeviceModelInfo = {
     lowLatencyMode: true,
     lowLatencyUnsupportedCodec: () => [CodecModeType.AUTO, CodecModeType.LDAC, CodecModeType.LHDC],
 
-    eq: (firmware) => !modelSwitches.lacksLeDataLengthExtension || firmware > 0x1003,
+    eq: (firmware) => !isNotSupportLeDleIosDevice() || firmware > 0x1003,
     eqVersion: 'V2',
     eqV2Bank: 5,
     eqV2Presets: { geq: GEQ_PRESET, peq: PEQ_PRESET },

@@ -1,10 +1,11 @@
 import { isIOS } from '../../Native/facts';
+import { ceil10 } from '../../Utils/Converters';
 import type { DeviceModelInfo } from '../DeviceModelInfo';
 import { modelSwitches } from '../modelSwitches';
 import { DeviceModelType, ProtocolType } from '../ProductIds';
 import { GEQ_PRESET, PEQ_PRESET } from '../presets/Wdn1';
 import { CodecModeType } from '../SoundTypes';
-import { upToTen, withSbcForDevelopers } from './shared';
+import { withSbcForDevelopers } from './shared';
 
 export const WDN1_MODEL_INFO: DeviceModelInfo = {
   productId: DeviceModelType.NKP_WDN1,
@@ -18,7 +19,7 @@ export const WDN1_MODEL_INFO: DeviceModelInfo = {
   diabledUtility: false,
 
   lowBatteryPercent: 10,
-  batteryRoundFunc: upToTen,
+  batteryRoundFunc: ceil10,
 
   needCustomizeTab: true,
   hasWebFaq: true,

@@ -1,3 +1,4 @@
+import { floor5 } from '../../Utils/Converters';
 import { modelSwitches } from '../modelSwitches';
 import { CodecModeType } from '../SoundTypes';
 
@@ -5,12 +6,7 @@ export const JAPAN_AND_TAIWAN = ['Asia/Tokyo', 'Asia/Taipei'];
 export const EAST_ASIA = ['Asia/Tokyo', 'Asia/Taipei', 'Asia/Shanghai', 'Asia/Urumqi'];
 
 /** For devices that report the battery in steps which they round down. */
-export const nextFive = (percent: number) => {
-  const raised = Math.min(percent + 5, 100);
-  return raised - (raised % 5);
-};
-
-export const upToTen = (percent: number) => Math.ceil(percent / 10) * 10;
+export const nextFive = (percent: number) => floor5(Math.min(percent + 5, 100));
 
 /** These codecs, and SBC as well while developer-only features are on. */
 export const withSbcForDevelopers =

@@ -1,0 +1,30 @@
+import type { SupportFeatures } from '../../Models/DeviceModelInfo';
+import { DeviceFunctionType } from '../../Models/HomeFunctions';
+import { isOffered } from '../../Models/isOffered';
+import type { NkDevice } from '../../Models/NkDevice';
+import { primaryFirmware } from './DeviceUtils';
+
+type SupportTest = (device: NkDevice | null | undefined) => boolean;
+
+const offers =
+  (capability: (features: SupportFeatures) => SupportFeatures['eq']): SupportTest =>
+  (device) =>
+    !!device && isOffered(capability(device.modelInfo.supportFeatures), primaryFirmware());
+
+/** Whether a device has something to show on each kind of home card. */
+export const DeviceFunctionSupportMap: Readonly<Record<DeviceFunctionType, SupportTest>> = {
+  [DeviceFunctionType.AmbienceControl]: offers((features) => features.ambienceModeSetting),
+  [DeviceFunctionType.Equalizer]: offers((features) => features.eq),
+  [DeviceFunctionType.BgmMode]: offers((features) => features.bgmMode),
+  [DeviceFunctionType.LowLatencyMode]: offers((features) => features.lowLatencyMode),
+  [DeviceFunctionType.PrivateTimer]: offers((features) => features.budsTimer),
+  [DeviceFunctionType.Soundscape]: offers((features) => features.Soundscape),
+  [DeviceFunctionType.MediaInfo]: () => true,
+};
+
+/** The stored order of the cards may name kinds that this release no longer knows. */
+export const filterFunctionList = (
+  device: NkDevice | null | undefined,
+  functions: readonly DeviceFunctionType[],
+): DeviceFunctionType[] =>
+  device ? functions.filter((kind) => DeviceFunctionSupportMap[kind]?.(device)) : [];
