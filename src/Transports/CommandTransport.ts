@@ -1,8 +1,4 @@
-import type {
-  AmbienceModeCycle,
-  BudsTimerStateType,
-  ConnectionMode,
-} from '../Models/DeviceSettingTypes';
+import type { AmbienceModeCycle, ConnectionMode } from '../Models/DeviceSettingTypes';
 import type { EqParameter } from '../Models/EqParameter';
 import type { BudId, KeyTypeId } from '../Models/KeyTypes';
 import type { DeviceModelType } from '../Models/ProductIds';
@@ -130,7 +126,7 @@ interface EqualizerOperations {
 
 interface AmbienceOperations {
   getAmbienceMode(): Promise<AmbienceModeInfo>;
-  setAmbiecneMode(mode: number, level?: number): Promise<void>;
+  setAmbiecneMode(mode: number, level: number): Promise<void>;
   /** The second generation has the hear-through level in operations of its own. */
   getAmbienceModeV2(): Promise<number>;
   setAmbiecneModeV2(mode: number): Promise<void>;
@@ -249,7 +245,7 @@ interface SourceOperations {
 interface BudsTimerOperations {
   getBudsTimerParameters(slot: number): Promise<BudsTimerSlot>;
   setBudsTimerParameters(slot: number, timer: BudsTimerParam): Promise<void>;
-  setBudsTimerState(slot: number, state: BudsTimerStateType): Promise<void>;
+  setBudsTimerState(slot: number, state: number): Promise<void>;
   /** false with sound 0 stops it. */
   playBudsTimerSound(play: boolean, sound: number): Promise<void>;
 }
@@ -303,7 +299,7 @@ export interface NotificationSlots {
   setOnCallStateChanged(callback: (state: number) => void): void;
   setOnTalkThroughStateChanged(callback: (state: number) => void): void;
   setOnEqStateChanged(callback: (state: number) => void): void;
-  setOnBudsTimerStateChanged(callback: (slot: number, state: BudsTimerStateType) => void): void;
+  setOnBudsTimerStateChanged(callback: (slot: number, state: number) => void): void;
   setOnNcOptimizationCompleted(callback: (result?: number) => void): void;
   setOnNcPersonalizationCompleted(
     callback: (result: number, leftLeak: number, rightLeak: number) => void,
@@ -371,7 +367,8 @@ export interface BudsTimerParam {
 export interface BudsTimerSlot {
   param: BudsTimerParam;
   state: {
-    state: BudsTimerStateType;
+    /** Of `BudsTimerStateType`. */
+    state: number;
     /** Seconds. */
     remainingTime: number;
   };

@@ -1,0 +1,108 @@
+import { DEFALUT_COMMAND_TIMEOUT_MS } from '../Utils/Constants';
+import {
+  Command,
+  type CommandRow,
+  type NotificationRow,
+  type OperationOf,
+} from './featureCommands';
+import { ByteReader } from './fields';
+import { PendingCommands } from './PendingCommands';
+
+/** Where the chip families differ. */
+interface Protocol {
+  send(command: Command): void;
+  /** Packet types. */
+  notification: number;
+  error: number;
+  describeError(reply: Command): string;
+  emptyReplyTo(command: Command): Command;
+}
+
+type Listener = (payload: number[]) => void;
+
+const keyOf = (featureId: number, notificationId: number) => `${featureId}/${notificationId}`;
+
+/** The maker's feature commands over one link: finds the command of a reply, the slot of a notification. */
+export class FeatureChannel {
+  private readonly _commandTasks = new PendingCommands<Command, Command>();
+  private readonly _notificationListeners = new Map<string, Listener>();
+
+  constructor(private readonly protocol: Protocol) {}
+
+  async sendCommandAsync(
+    command: Command,
+    timeoutMs: number = DEFALUT_COMMAND_TIMEOUT_MS,
+  ): Promise<Command> {
+    this.protocol.send(command);
+    const reply = await this._commandTasks.wait(command, timeoutMs);
+    if (reply.type === this.protocol.error) throw new Error(this.protocol.describeError(reply));
+    return reply;
+  }
+
+  async request<Arguments extends unknown[], Result>(
+    { featureId, commandId, request, reply, timeoutMs }: CommandRow<Arguments, Result>,
+    values: Arguments,
+    limitMs = timeoutMs,
+  ): Promise<Result> {
+    const command = new Command(featureId, commandId, request.write(...values));
+    const { payload } = await this.sendCommandAsync(command, limitMs);
+    return reply.read(new ByteReader(payload));
+  }
+
+  /** One callback per notification: the next one takes its place. */
+  listen<Arguments extends unknown[]>(
+    { featureId, notificationId, payload }: NotificationRow<Arguments>,
+    callback: (...values: Arguments) => void,
+  ): void {
+    this._notificationListeners.set(keyOf(featureId, notificationId), (bytes) => {
+      let values: Arguments;
+      try {
+        values = payload.read(new ByteReader(bytes));
+      } catch {
+        return; // Too short, or no address: a cell must not take it.
+      }
+      callback(...values);
+    });
+  }
+
+  receive(packet: Command): void {
+    const { featureId, commandId, payload, type } = packet;
+    if (type === this.protocol.notification) {
+      this._notificationListeners.get(keyOf(featureId, commandId))?.(payload);
+      return;
+    }
+    this._commandTasks.complete(
+      packet,
+      (command) => command.featureId === featureId && command.commandId === commandId,
+    );
+  }
+
+  /** The link is given up: whoever waits gets an empty reply, and the slots are free. */
+  reset(): void {
+    this._commandTasks.completeAll(this.protocol.emptyReplyTo);
+    this._notificationListeners.clear();
+  }
+}
+
+type Rows = Record<string, CommandRow<unknown[], unknown> | NotificationRow<unknown[]>>;
+
+interface FeatureTransport {
+  readonly features: FeatureChannel;
+}
+
+/** The operations that a table of rows describes, as methods of a transport with such a channel. */
+export function operationsOf<Table extends object>(
+  table: Table,
+): { [Name in keyof Table]: OperationOf<Table[Name]> } {
+  const operations = Object.entries(table as Rows).map(([name, row]) => [
+    name,
+    'commandId' in row
+      ? function (this: FeatureTransport, ...values: unknown[]) {
+          return this.features.request(row, values);
+        }
+      : function (this: FeatureTransport, callback: (...values: unknown[]) => void) {
+          this.features.listen(row, callback);
+        },
+  ]);
+  return Object.fromEntries(operations);
+}

@@ -1,0 +1,137 @@
+import { isIOS } from '../../Native/facts';
+import { nativeEvents, nativeModule, type Subscription } from '../../Native/phone';
+import { DeviceDisconnectedEvent } from '../../Utils/Constants';
+import { byte2Hex, byteArray2Hex } from '../../Utils/Converters';
+import { emitEvent } from '../../Utils/events';
+import { logDebug, logDebugError } from '../../Utils/log';
+import type { CommandTransport } from '../CommandTransport';
+import { FeatureChannel, operationsOf } from '../FeatureChannel';
+import { Command } from '../featureCommands';
+import { offering, stub } from '../offering';
+import { ancCommands } from './ancCommands';
+import { basicCommands, getPrimaryFirmwareVersion } from './basicCommands';
+import { callCommands } from './callCommands';
+import { connectionCommands } from './connectionCommands';
+import { eqCommands } from './eqCommands';
+import { PduType } from './ids';
+
+const notImplemented = stub('Method not implemented.');
+const stubs = {
+  setEqGain: notImplemented,
+  getCurrentBatteryLevel: notImplemented,
+  getBootMode: notImplemented,
+  setBootMode: notImplemented,
+  retrievePsKey: notImplemented,
+  getAutoPowerOffTimer: notImplemented,
+  setAutoPowerOffTimer: notImplemented,
+  getTwsPlusMode: notImplemented,
+  setDataEndPointMode: notImplemented,
+};
+
+const operations = operationsOf({
+  ...basicCommands,
+  ...ancCommands,
+  ...eqCommands,
+  ...connectionCommands,
+  ...callCommands,
+});
+
+const gaia = () => nativeModule('GaiaV3Module');
+const events = nativeEvents('GaiaV3Module');
+
+/** Devices that speak GAIA in version 3. */
+export class GaiaV3 extends offering({ ...operations, ...stubs }) implements CommandTransport {
+  readonly features = new FeatureChannel({
+    send(command) {
+      logDebug(`sendCommand: ${command}`);
+      gaia().sendCommand(command.featureId, command.commandId, command.payload);
+    },
+    notification: PduType.NOTIFICATION,
+    error: PduType.ERROR,
+    describeError: ({ featureId, commandId, payload }) =>
+      `command error response: ${byte2Hex(payload[0] ?? 0)}, featureId: ${featureId} ` +
+      `commandId: ${commandId} payload: ${byteArray2Hex(payload)}`,
+    emptyReplyTo: ({ featureId, commandId }) =>
+      new Command(featureId, commandId, [], PduType.RESPONSE),
+  });
+
+  private _subscriptions: Subscription[] = [];
+  private _isConnetionInProgress = false;
+  private _cantPairedOnIos = false;
+
+  connect(connectionId: string, done: (connected: boolean) => void): void {
+    this._connect(connectionId)
+      .catch((error) => {
+        logDebugError(error);
+        return false;
+      })
+      .then(done, logDebugError);
+  }
+
+  /** Android knows one link only and takes no id. */
+  isConnected(connectionId: string): Promise<boolean> {
+    return isIOS ? gaia().isConnected(connectionId) : gaia().isConnected();
+  }
+
+  disconnect(): void {
+    logDebug('GaiaV3.disconnect()');
+    gaia().disconnect();
+    this._reset();
+  }
+
+  dispose(): void {
+    logDebug('GaiaV3.dispose()');
+    gaia().dispose();
+    this._reset();
+  }
+
+  async waitForIosPairing(timeoutMs: number): Promise<void> {
+    if (isIOS) await this.getApplicationVersion(timeoutMs);
+  }
+
+  getApplicationVersion(timeoutMs?: number): Promise<number> {
+    return this.features.request(getPrimaryFirmwareVersion, [], timeoutMs);
+  }
+
+  private async _connect(connectionId: string): Promise<boolean> {
+    if (this._cantPairedOnIos) return false;
+    this._isConnetionInProgress = true;
+    try {
+      logDebug('GaiaV3.init()');
+      await gaia().initialize();
+      this._subscribe();
+      logDebug('GaiaV3.connect()');
+      return await new Promise((resolve) => gaia().connect(connectionId, resolve));
+    } finally {
+      this._isConnetionInProgress = false;
+    }
+  }
+
+  /** A repeated connect finds its listeners in place; a second pair would handle everything twice. */
+  private _subscribe(): void {
+    if (this._subscriptions.length > 0) return;
+    this._subscriptions = [
+      events.addListener('onGaiaV3DeviceDisconnected', () => this._onDisconnected()),
+      events.addListener('onReceivedGaiaV3Command', ({ featureId, commandId, payload, type }) => {
+        const packet = new Command(featureId, commandId, payload, type);
+        logDebug(`onReceivedGaiaV3Command: ${packet}`);
+        this.features.receive(packet);
+      }),
+    ];
+  }
+
+  private _onDisconnected(): void {
+    // The user refused to pair: an iPhone would ask again at each further try.
+    if (isIOS && this._isConnetionInProgress) this._cantPairedOnIos = true;
+    logDebug('Gaia deviceDisconnected');
+    emitEvent(DeviceDisconnectedEvent);
+  }
+
+  /** In the same step as the native request: a wanted disconnection is not reported as a lost link. */
+  private _reset(): void {
+    logDebug('GaiaV3._reset()');
+    for (const subscription of this._subscriptions) subscription.remove();
+    this._subscriptions = [];
+    this.features.reset();
+  }
+}
