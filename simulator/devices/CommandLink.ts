@@ -88,6 +88,20 @@ export class CommandLink {
     }, this.busyUntil - now);
   }
 
+  /** A request whose answer is the result of the native method itself. */
+  call<T>(name: string, handle: (device: Device) => T): Promise<T> {
+    if (!this.session) {
+      return this.phone.answer(() => {
+        throw new Error(`${name}: no device is connected`);
+      });
+    }
+    return new Promise((resolve, reject) => {
+      this.request(name, handle, (outcome) =>
+        outcome.refused ? reject(new Error(`${name}: refused`)) : resolve(outcome.value),
+      );
+    });
+  }
+
   /** Brings something from the device to the phone, unless the link ends on the way. */
   deliver(arrive: () => void): void {
     const { session } = this;

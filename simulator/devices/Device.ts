@@ -106,7 +106,7 @@ export class Device implements SimulatedDevice {
   bluetoothInfo(): BluetoothDeviceInfo {
     const { address, leAddress, name, leAudio } = this.state;
     const uuids = SERVICES[this.protocol];
-    return leAudio.on
+    return leAudio.linked
       ? { address: leAddress, name, uuids, type: LE }
       : { address, name, uuids, type: CLASSIC };
   }

@@ -128,7 +128,8 @@ export interface DeviceRecord {
   pairing: boolean;
   /** Pairs a few seconds after the device began to accept new sources; null: nobody does. */
   visitor: { address: string; name: string } | null;
-  leAudio: { on: boolean; broadcast: boolean; sources: SourceRecord[] };
+  /** `linked`: the phone plays over LE Audio instead of A2DP. */
+  leAudio: { on: boolean; linked: boolean; broadcast: boolean; sources: SourceRecord[] };
 
   timers: TimerRecord[];
   timerPreview: number | null;

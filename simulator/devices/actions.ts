@@ -92,6 +92,13 @@ export function awaitPhone(device: Device): void {
   device.phone.later(() => device.phone.unlink(device.code), 300);
 }
 
+export function swapRoles(device: Device): void {
+  device.phone.later(() => {
+    const { primary, secondary } = device.state.buds;
+    if (secondary) device.change({ buds: { primary: primary === 'L' ? 'R' : 'L' } });
+  }, 800);
+}
+
 export function reboot(device: Device): void {
   const { phone, code } = device;
   phone.later(() => {

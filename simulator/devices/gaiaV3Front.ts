@@ -10,6 +10,7 @@ import {
   removeSource,
   setProfiles,
 } from './actions';
+import { bankOf, withBands, withBank } from './banks';
 import {
   addressBytes,
   addressText,
@@ -38,6 +39,8 @@ import {
   handOverNotice,
   mediaNotice,
   type Notice,
+  type NoticeTable,
+  noticesOf,
   phoneAddress,
   read,
   reconnectedSources,
@@ -82,33 +85,18 @@ function bandBytes({ globalGain, bandNum, gains, freq, q }: BankRecord) {
   return [...u16(globalGain * 60), bandNum, ...bands.flat()];
 }
 
-function setBands([bank = 0, ...bytes]: number[]) {
+function setBands([bank = 0, ...bytes]: number[], state: DeviceRecord) {
   const bandNum = bytes[2] ?? 0;
   const bands = Array.from({ length: bandNum }, (_, band) => 3 + 7 * band);
   const q = (at: number) => Math.round((readU16(bytes, at + 4) / 4096) * 100) / 100;
-  return withBank(bank, {
+  return withBands(state, bank, {
     globalGain: readS16(bytes) / 60,
     bandNum,
     gains: bands.map((at) => readS16(bytes, at) / 60),
     freq: bands.map((at) => readU16(bytes, at + 2) / 3),
     q: bands.map(q),
-    saved: false,
   });
 }
-
-const EMPTY_BANK: BankRecord = {
-  name: '',
-  bandNum: 0,
-  gains: [],
-  freq: [],
-  q: [],
-  globalGain: 0,
-  saved: true,
-};
-const bankOf = ({ eq }: DeviceRecord, bank = 0) => eq.banks[bank] ?? EMPTY_BANK;
-const withBank = (bank: number, change: Partial<BankRecord>) => ({
-  eq: { banks: { [bank]: change } },
-});
 
 const answers: Record<string, Answer> = {
   '112/0': read(({ firmware }) => versionText(firmware.primary)),
@@ -189,9 +177,9 @@ const answers: Record<string, Answer> = {
   '114/4': write(([bank]) => ({ eq: { bank } })),
   '114/5': read((state, [bank]) => bandBytes(bankOf(state, bank))),
   '114/6': write(setBands),
-  '114/7': write(([bank = 0]) => withBank(bank, { saved: true })),
+  '114/7': write(([bank = 0], state) => withBank(state, bank, { saved: true })),
   '114/8': read((state, [bank]) => utf16(bankOf(state, bank).name)),
-  '114/9': write(([bank = 0, ...name]) => withBank(bank, { name: readUtf16(name) })),
+  '114/9': write(([bank = 0, ...name], state) => withBank(state, bank, { name: readUtf16(name) })),
 
   '115/1': read(({ buds }) => [Number(buds.secondary)]),
   '115/2': read(({ sources }) => sourceList(sources)),
@@ -233,7 +221,7 @@ const personalizedNotice: Notice = (before, { ambience: { personalization } }) =
     ? [[personalization.result, ...personalization.leaks]]
     : [];
 
-const notices: [featureId: number, notificationId: number, notice: Notice][] = [
+const notices: NoticeTable = [
   [112, 5, whenChanged(batteryBytes)],
   [112, 6, whenChanged(({ codec }) => [codec.streaming])],
   [112, 13, whenChanged(({ volume }) => [volume.level])],
@@ -259,10 +247,8 @@ export function gaiaV3Module(phone: SimulatedPhone): GaiaV3Module {
   const link = new CommandLink(phone, ProtocolType.GAIA_V3, {
     dropped: () => phone.emit('GaiaV3Module', 'onGaiaV3DeviceDisconnected', undefined),
     changed: (before, after) => {
-      for (const [featureId, notificationId, notice] of notices) {
-        for (const payload of notice(before, after)) {
-          link.deliver(() => emit(featureId, notificationId, NOTIFICATION, payload));
-        }
+      for (const { featureId, commandId, payload } of noticesOf(notices, before, after)) {
+        link.deliver(() => emit(featureId, commandId, NOTIFICATION, payload));
       }
     },
   });

@@ -1,4 +1,5 @@
 import type { ModuleFactory, SimulatedPhone } from '../phone/SimulatedPhone';
+import { airohaEqModule, airohaModule } from './airohaFront';
 import { Device } from './Device';
 import { gaiaV3Module } from './gaiaV3Front';
 import type { SimulatedDevice } from './SimulatedDevice';
@@ -11,5 +12,7 @@ export const makeDevice = (phone: SimulatedPhone, code: string): SimulatedDevice
 
 /** The native modules of the four chip protocols. */
 export const protocolModules: Record<string, ModuleFactory> = {
+  AirohaEqModule: airohaEqModule,
+  AirohaModule: airohaModule,
   GaiaV3Module: gaiaV3Module,
 };

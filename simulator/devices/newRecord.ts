@@ -133,7 +133,7 @@ export function newRecord(code: string): DeviceRecord {
       parameterId: 0,
       backgroundMusic: false,
     },
-    voice: { promptType: 0, language: 0, assistant: 0 },
+    voice: { promptType: 0, language: features.vpSwitchLanguage?.()[0]?.id ?? 0, assistant: 0 },
     call: {
       active: false,
       codec: 0,
@@ -160,7 +160,7 @@ export function newRecord(code: string): DeviceRecord {
     sources: [{ ...PHONE }, { ...LAPTOP }],
     pairing: false,
     visitor: { address: '00:1D:BA:44:8E:21', name: 'Living Room TV' },
-    leAudio: { on: false, broadcast: false, sources: [] },
+    leAudio: { on: false, linked: false, broadcast: false, sources: [] },
     timers: [timer(), timer()],
     timerPreview: null,
     media: { playing: false, title: 'Harbour Lights', album: 'Slow Tide', artist: 'Ines Halloway' },

@@ -106,6 +106,18 @@ export const fastPairId = read(({ fastPair }) => hexBytes(fastPair.modelId));
 /** Payloads of the notifications that a change brings about. */
 export type Notice = (before: DeviceRecord, after: DeviceRecord) => number[][];
 
+/** Feature, notification id and what it tells. */
+export type NoticeTable = readonly (readonly [
+  featureId: number,
+  notificationId: number,
+  notice: Notice,
+])[];
+
+export const noticesOf = (table: NoticeTable, before: DeviceRecord, after: DeviceRecord) =>
+  table.flatMap(([featureId, commandId, notice]) =>
+    notice(before, after).map((payload) => ({ featureId, commandId, payload })),
+  );
+
 /** One notification when the bytes are no longer the same. */
 export const whenChanged =
   (bytes: (state: DeviceRecord) => number[]): Notice =>
