@@ -206,7 +206,8 @@ interface KeyOperations {
 
 interface PowerOperations {
   getAutoPowerOffTimer(): Promise<number>;
-  setAutoPowerOffTimer(state: number): Promise<void>;
+  /** Some devices give back the state. */
+  setAutoPowerOffTimer(state: number): Promise<unknown>;
   getAutoPowerOffOnIdle(): Promise<[enabled: number, minutes: number]>;
   setAutoPowerOffOnIdle(enabled: number, minutes: number): Promise<void>;
   getEarDetectionMode(): Promise<number>;
@@ -316,8 +317,9 @@ export interface NotificationSlots {
 export interface BatteryInfo {
   level: number;
   lowBattState: number;
-  slaveLevel: number;
-  slaveLowBattState: number;
+  /** Some devices in one piece leave the other bud out. */
+  slaveLevel?: number;
+  slaveLowBattState?: number;
   caseLevel?: number;
 }
 
