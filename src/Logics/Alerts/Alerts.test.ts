@@ -1,6 +1,7 @@
 import { phone, wait } from '../../../simulator/testing/phone';
 import {
   alertConfirm,
+  setAppScreen,
   showErrorPopup,
   showLeaModeFwUpdateError,
   showLoading,
@@ -41,6 +42,14 @@ test('an alert that had no screen to show on does not keep back the next one', (
   phone.facilities.shown.appOpen = true;
   showErrorPopup('');
   expect(texts()).toEqual([['Error', '']]);
+});
+
+test('an alert that went away with its screens does not keep back the next one', () => {
+  showErrorPopup('former');
+  phone.facilities.shown.alerts = [];
+  setAppScreen({});
+  showErrorPopup('new');
+  expect(texts()).toEqual([['Error', 'new']]);
 });
 
 test('Android shows the LE Audio notice as a message', () => {

@@ -4,8 +4,7 @@ import { nativeModule, phone } from '../../Native/phone';
 import { isValidString } from '../../Utils/Converters';
 import { logDebugError } from '../../Utils/log';
 import { isIOS } from '../../Utils/Platform';
-
-export { AppScreen, setAppScreen } from './AppScreen';
+import type { ModalDialogHost } from './ModalDialogHost';
 
 /** False when there is no screen to show the alert on, as while a background task runs. */
 function present(
@@ -40,6 +39,15 @@ function showOnce(kind: AlertKind, title: string, message: string, buttonText: s
   });
   // Only now: the mark of an alert that never showed would keep back all later ones of its kind.
   if (shown) showing.add(kind);
+}
+
+/** Read `AppScreen.modalDialogView` at each use: it is absent until the app's screens are up. */
+export let AppScreen: { modalDialogView?: ModalDialogHost | undefined } = {};
+
+/** New screens are up. Alerts of former ones went with them, and Android tells nobody. */
+export function setAppScreen(screen: typeof AppScreen): void {
+  AppScreen = screen;
+  showing.clear();
 }
 
 export const showErrorPopup = (message: string = messages.ME_057): void =>

@@ -13,10 +13,3 @@ export interface ModalDialogHost {
   isCurrent(id: number): boolean;
   clear(): void;
 }
-
-/** Read `AppScreen.modalDialogView` at each use: it is absent until the app's screens are up. */
-export let AppScreen: { modalDialogView?: ModalDialogHost | undefined } = {};
-
-export function setAppScreen(screen: typeof AppScreen): void {
-  AppScreen = screen;
-}
