@@ -2,6 +2,7 @@ import type { ModuleFactory, SimulatedPhone } from '../phone/SimulatedPhone';
 import { airohaEqModule, airohaModule } from './airohaFront';
 import { Device } from './Device';
 import { gaiaV3Module } from './gaiaV3Front';
+import { rtkDfuModule, rtkEqModule, rtkModule } from './rtkFront';
 import type { SimulatedDevice } from './SimulatedDevice';
 
 export { REPLY_MS } from './CommandLink';
@@ -15,4 +16,7 @@ export const protocolModules: Record<string, ModuleFactory> = {
   AirohaEqModule: airohaEqModule,
   AirohaModule: airohaModule,
   GaiaV3Module: gaiaV3Module,
+  RtkDfuModule: rtkDfuModule,
+  RtkEqModule: rtkEqModule,
+  RtkModule: rtkModule,
 };

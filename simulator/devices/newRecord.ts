@@ -2,6 +2,7 @@ import type { DeviceModelInfo } from '../../src/Models/DeviceModelInfo';
 import { DEVICE_MODEL_INFO_LIST } from '../../src/Models/DeviceModelInfoList';
 import type { EqParameter } from '../../src/Models/EqParameter';
 import { EQ_ORIGINAL_BANK_PARAM } from '../../src/Models/Equalizer';
+import { ProtocolType } from '../../src/Models/ProductIds';
 import type { BankRecord, DeviceRecord, SourceRecord, TimerRecord } from './DeviceRecord';
 import { factoryKeys } from './defaultKeys';
 
@@ -100,7 +101,7 @@ export function newRecord(code: string): DeviceRecord {
     leAddress: `5C:4E:56:80:${id}:01`,
     peripheralId: `6E4B5601-0000-4000-8000-0000000000${id}`,
     name: modelName,
-    leName: modelName,
+    leName: model.protocolType === ProtocolType.RTK ? `LE_${modelName}` : modelName,
     colorId: 0,
     firmware: { primary: firmware, secondary: firmware, build: [1, 1], voicePrompts: 0x0012 },
     fastPair: {
