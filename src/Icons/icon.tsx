@@ -1,5 +1,5 @@
 import { Fragment } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { getColor } from '../Logics/Theme/getColor';
 import type { ThemeRecord } from '../Logics/Theme/themes';
@@ -54,6 +54,8 @@ export function IconDrawing({
 }: IconDrawingProps) {
   const { canvas, more = [] } = drawing;
   const [across, down] = typeof canvas === 'number' ? [canvas, canvas] : canvas;
+  // Left in the style, the library would apply it twice on a phone.
+  const { opacity, ...frame } = StyleSheet.flatten(style) ?? {};
   const transform = turn ? `rotate(${turn} ${across / 2} ${down / 2})` : undefined;
   return (
     <Svg
@@ -61,7 +63,8 @@ export function IconDrawing({
       height={height}
       viewBox={`0 0 ${across} ${down}`}
       // The library drops a width of 0, and the icon would then fill its parent.
-      style={[{ width, height }, style]}
+      style={{ width, height, ...frame }}
+      opacity={opacity}
     >
       {[drawing, ...more].map((layer) => (
         <Fragment key={`${layer.solid}${layer.line}`}>
