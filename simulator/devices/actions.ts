@@ -1,4 +1,5 @@
 /** What a device does by itself when it is told to: each takes its time, and notifications follow. */
+import { RefusedRequest } from './CommandLink';
 import type { Device } from './Device';
 import type { SourceRecord } from './DeviceRecord';
 
@@ -22,7 +23,7 @@ export function remoteControl(device: Device, operation: number): void {
     [FORWARD]: () => song(device, 1),
     [BACKWARD]: () => song(device, -1),
   }[operation];
-  if (!change) throw new Error(`Simulated device: no media key ${operation}`);
+  if (!change) throw new RefusedRequest(`No media key ${operation}`);
   device.phone.later(() => device.change({ media: change() }), 120);
 }
 

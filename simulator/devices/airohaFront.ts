@@ -120,7 +120,7 @@ const answers: Record<string, Answer> = {
   '112/30': act(reboot),
   '112/31': read(({ media }) => [Number(media.playing)]),
   '112/32': read(({ codec }) => [codecFlags(codec.mode)]),
-  '112/33': write(([flags = 0]) => selectCodecFlags(flags)),
+  '112/33': act((device, [flags = 0]) => selectCodecFlags(device, flags)),
   '112/34': assignedKeys,
   '112/35': assignKeys,
   '112/38': read(({ keys }) => [keys.multiClickMs / 10]),

@@ -31,6 +31,7 @@ import {
   type Answer,
   act,
   activeNotice,
+  ambienceMode,
   assignedKeys,
   assignKeys,
   battery,
@@ -46,6 +47,7 @@ import {
   reconnectedSources,
   removedNotice,
   rename,
+  selectAmbience,
   sourceInfo,
   sourceList,
   sourceOf,
@@ -62,17 +64,6 @@ const versionText = (version: number) => utf8(version.toString(16).toUpperCase()
 
 /** The device counts Google's assistant as 1 and Amazon's as 2, the app the other way round. */
 const swapAssistants = (option = 0) => [0, 2, 1][option] ?? option;
-
-const ambience = ({ ambience: { mode, preset, level }, quickHearThrough }: DeviceRecord) => [
-  quickHearThrough.on ? 16 : mode,
-  preset,
-  level,
-];
-
-function setAmbience([mode = 0, level = 0]: number[]) {
-  const detail = { 1: { level }, 2: { preset: level } }[mode];
-  return { ambience: { mode, ...detail }, quickHearThrough: { on: false } };
-}
 
 /** Gains in 1/60 dB, frequencies in 1/3 Hz, widths in 1/4096. */
 function bandBytes({ globalGain, bandNum, gains, freq, q }: BankRecord) {
@@ -107,7 +98,7 @@ const answers: Record<string, Answer> = {
   '112/5': battery,
   '112/6': read(({ codec }) => [codec.streaming]),
   '112/7': read(({ codec }) => [codec.mode]),
-  '112/8': write(([mode = 0]) => selectCodec(mode)),
+  '112/8': act((device, [mode = 0]) => selectCodec(device, mode)),
   '112/9': read(({ keys }) => [keys.pattern]),
   '112/10': write(([pattern]) => ({ keys: { pattern } })),
   '112/11': read(({ volume }) => [volume.steps]),
@@ -148,7 +139,7 @@ const answers: Record<string, Answer> = {
   '112/41': read(({ voice }) => [swapAssistants(voice.assistant)]),
   '112/42': write(([assistant]) => ({ voice: { assistant: swapAssistants(assistant) } })),
   '112/43': read(({ codec }) => [codecFlags(codec.mode)]),
-  '112/44': write(([flags = 0]) => selectCodecFlags(flags)),
+  '112/44': act((device, [flags = 0]) => selectCodecFlags(device, flags)),
   '112/45': assignedKeys,
   '112/46': assignKeys,
   '112/47': read(({ keys }) => keys.assistant),
@@ -157,8 +148,8 @@ const answers: Record<string, Answer> = {
   '112/50': write(([interval = 0]) => ({ keys: { multiClickMs: interval * 10 } })),
   '112/51': read(({ firmware }) => u16(firmware.voicePrompts)),
 
-  '113/1': read(ambience),
-  '113/2': write(setAmbience),
+  '113/1': read((state) => [ambienceMode(state), state.ambience.preset, state.ambience.level]),
+  '113/2': act(selectAmbience),
   '113/4': act((device) => measure(device, 'optimization')),
   '113/6': read((state) => [Number(state.ambience.personalized)]),
   '113/7': act((device) => measure(device, 'personalization')),

@@ -1,6 +1,7 @@
 import type { ModuleFactory, SimulatedPhone } from '../phone/SimulatedPhone';
 import { airohaEqModule, airohaModule } from './airohaFront';
 import { Device } from './Device';
+import { gaiaV2Module } from './gaiaV2Front';
 import { gaiaV3Module } from './gaiaV3Front';
 import { rtkDfuModule, rtkEqModule, rtkModule } from './rtkFront';
 import type { SimulatedDevice } from './SimulatedDevice';
@@ -15,6 +16,7 @@ export const makeDevice = (phone: SimulatedPhone, code: string): SimulatedDevice
 export const protocolModules: Record<string, ModuleFactory> = {
   AirohaEqModule: airohaEqModule,
   AirohaModule: airohaModule,
+  GaiaV2Module: gaiaV2Module,
   GaiaV3Module: gaiaV3Module,
   RtkDfuModule: rtkDfuModule,
   RtkEqModule: rtkEqModule,

@@ -1,11 +1,11 @@
-/** Byte layouts that GAIA v3 and Airoha devices share. */
+/** Byte layouts that devices of several protocols share. */
 import { addressBytes, hexBytes, readPadded, utf8 } from './bytes';
 import { RefusedRequest } from './CommandLink';
 import type { Device } from './Device';
-import type { DeviceRecord, KeyEntry, SourceRecord } from './DeviceRecord';
+import type { DeviceRecord, KeyEntry, Patch, SourceRecord } from './DeviceRecord';
 
 export type Answer = (device: Device, payload: number[]) => number[];
-type Change = Parameters<Device['write']>[0];
+export type Change = Patch<DeviceRecord>;
 
 /** Answers with what the record holds. */
 export const read =
@@ -28,6 +28,18 @@ export const act =
     action(device, payload);
     return [];
   };
+
+const QUICK_HEAR_THROUGH = 16;
+
+export const ambienceMode = ({ ambience, quickHearThrough }: DeviceRecord) =>
+  quickHearThrough.on ? QUICK_HEAR_THROUGH : ambience.mode;
+
+/** The second byte is the level of hear-through, or the preset of noise cancelling. */
+export function selectAmbience(device: Device, [mode = 0, level = 0]: number[]): void {
+  const detail = { 1: { level }, 2: { preset: level } }[mode];
+  device.write({ ambience: { mode, ...detail } });
+  device.change({ quickHearThrough: { on: false } });
+}
 
 const UNKNOWN = 255;
 const LOW_PERCENT = 10;

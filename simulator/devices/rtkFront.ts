@@ -17,7 +17,7 @@ import {
 } from './actions';
 import { bandsOf, bankOf, withBands, withBank } from './banks';
 import { addressText, hexBytes, hexText, s8, timerIdBytes, timerIdText, u16 } from './bytes';
-import { CommandLink } from './CommandLink';
+import { CommandLink, RefusedRequest } from './CommandLink';
 import { selectCodec } from './codecs';
 import type { Device } from './Device';
 import type { DeviceRecord, Patch, TimerRecord } from './DeviceRecord';
@@ -213,7 +213,7 @@ const rtkFront = oncePerPhone((phone) => {
     setAudioPromptControl: (promptType) =>
       set('setAudioPromptControl', () => ({ voice: { promptType } })),
     getCodecMode: () => get('getCodecMode', ({ codec }) => codec.mode),
-    setCodecMode: (mode) => set('setCodecMode', () => selectCodec(mode)),
+    setCodecMode: (mode) => link.call('setCodecMode', (device) => selectCodec(device, mode)),
     getStreamingCodec: () => get('getStreamingCodec', ({ codec }) => codec.streaming),
     getVoiceAssistant: () => get('getVoiceAssistant', ({ voice }) => voice.assistant),
     setVoiceAssistant: (assistant) => set('setVoiceAssistant', () => ({ voice: { assistant } })),
@@ -277,6 +277,7 @@ const rtkFront = oncePerPhone((phone) => {
     startTouchTestMode: () => set('startTouchTestMode', () => ({ keys: { touchTest: true } })),
     cancelTouchTestMode: () => set('cancelTouchTestMode', () => ({ keys: { touchTest: false } })),
     startToMeasureTouchSensorValue: () => {
+      if (link.device?.state.keys.touchMeasurement) return;
       link.device?.write({ keys: { touchMeasurement: true } });
       measureTouch();
     },
@@ -342,7 +343,7 @@ const rtkFront = oncePerPhone((phone) => {
     getBudsTimerParameters: (slot) =>
       link.call('getBudsTimerParameters', (device) => {
         const timer = device.state.timers[slot];
-        if (!timer) throw new Error(`Simulated device: no timer slot ${slot}`);
+        if (!timer) throw new RefusedRequest(`No timer slot ${slot}`);
         return {
           appId: timerIdBytes(timer.id),
           label: timer.label,

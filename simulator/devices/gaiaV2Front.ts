@@ -1,0 +1,140 @@
+import { ProtocolType } from '../../src/Models/ProductIds';
+import type { GaiaV2Module } from '../../src/Native/modules/GaiaV2Module';
+import type { SimulatedPhone } from '../phone/SimulatedPhone';
+import { awaitPhone, reboot, remoteControl } from './actions';
+import { bankOf, withBands } from './banks';
+import { readS16, readU16, u16 } from './bytes';
+import { CommandLink } from './CommandLink';
+import type { BankRecord, DeviceRecord } from './DeviceRecord';
+import { type Answer, act, read, write } from './payloads';
+import { vendorAnswers, vendorNotices } from './vendorCommands';
+
+const VENDOR = 0x0800;
+const SUCCESS = 0;
+const FAILURE = 1;
+
+const FREQUENCY = 1;
+const GAIN = 2;
+
+/** One value of a bank is found by the bank and by band and kind, which share a byte. */
+function parameter(state: DeviceRecord, [bank = 0, place = 0]: number[]): number[] {
+  const { bandNum, freq, gains, q } = bankOf(state, bank);
+  const band = place >> 4;
+  if (band === 0) return u16(bandNum);
+  const values = [0, (freq[band - 1] ?? 0) * 3, (gains[band - 1] ?? 0) * 60, q[band - 1] ?? 0];
+  return u16(values[place & 0x0f] ?? 0);
+}
+
+function setParameter(state: DeviceRecord, [bank = 0, place = 0, ...value]: number[]) {
+  const bands: BankRecord = bankOf(state, bank);
+  const index = (place >> 4) - 1;
+  const changed = (list: number[], next: number) =>
+    list.map((old, at) => (at === index ? next : old));
+  const kind = place & 0x0f;
+  return withBands(state, bank, {
+    ...(kind === GAIN && { gains: changed(bands.gains, readS16(value) / 60) }),
+    ...(kind === FREQUENCY && { freq: changed(bands.freq, readU16(value) / 3) }),
+  });
+}
+
+/** A group begins with its length; each member takes four bytes. */
+const members = ([high = 0, low = 0, ...bytes]: number[]) =>
+  Array.from({ length: readU16([high, low]) }, (_, index) => bytes.slice(4 * index, 4 * index + 4));
+
+const parameterGroup = read((state, payload) => [
+  ...payload.slice(0, 2),
+  ...members(payload).flatMap((member) => [...member.slice(0, 2), ...parameter(state, member)]),
+]);
+
+const setParameterGroup = act((device, payload) => {
+  for (const member of members(payload)) device.write(setParameter(device.state, member));
+});
+
+const EMPTY_MILLIVOLTS = 3300;
+const MILLIVOLTS_PER_PERCENT = 9;
+
+/** Standard commands by id; the status byte goes in front of what they give. */
+const answers: Record<number, Answer> = {
+  514: act(reboot),
+  522: write(([promptType]) => ({ voice: { promptType } })),
+  530: write(([language]) => ({ voice: { language } })),
+  532: write(([bank]) => ({ eq: { bank } })),
+  538: write((payload, state) => setParameter(state, payload)),
+  539: setParameterGroup,
+  541: act(awaitPhone),
+  543: act((device, [key = 0]) => remoteControl(device, key)),
+  544: (device, [on = 0]) => {
+    device.write({ eq: { on: on !== 0 } });
+    return [on];
+  },
+  558: act(() => {}),
+  642: read(({ bootMode }) => [bootMode]),
+  650: read(({ voice }) => [voice.promptType]),
+  658: read(({ voice }) => [voice.language]),
+  660: read(({ eq }) => [eq.bank]),
+  666: read((state, address) => [...address.slice(0, 2), ...parameter(state, address)]),
+  667: parameterGroup,
+  672: read(({ eq }) => [Number(eq.on)]),
+  770: read(({ battery }) => u16(EMPTY_MILLIVOLTS + MILLIVOLTS_PER_PERCENT * battery.primary)),
+  772: read(({ firmware }) => [0, 0, 0, 0, 0, 0, ...u16(firmware.primary)]),
+  // The key comes first and its value last: no new firmware waits to be installed.
+  1808: (_, [high = 0, low = 0]) => [high, low, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0],
+};
+
+const hex = (id: number) => `0x${id.toString(16).toUpperCase().padStart(4, '0')}`;
+
+export function gaiaV2Module(phone: SimulatedPhone): GaiaV2Module {
+  const emit = (commandId: number, payload: number[]) =>
+    phone.emit('GaiaV2Module', 'receiveCommand', { commandId, payload });
+  const tellName = () =>
+    link.deliver(() => {
+      if (phone.os !== 'ios' || !link.device) return;
+      phone.emit('GaiaV2Module', 'deviceNameChanged', { device_name: link.device.state.name });
+    });
+
+  const link = new CommandLink(phone, ProtocolType.GAIA_V2, {
+    dropped: () => phone.emit('GaiaV2Module', 'deviceDisconnected', undefined),
+    changed: (before, after) => {
+      for (const [id, notice] of vendorNotices) {
+        for (const data of notice(before, after)) {
+          link.deliver(() => emit(VENDOR, [0, id, ...data]));
+        }
+      }
+      if (before.name !== after.name) tellName();
+    },
+  });
+
+  const sendVendor = ([, id = 0, ...data]: number[]) => {
+    const answer = vendorAnswers[id];
+    if (!answer) throw new Error(`Simulated device: no answer to v${id} [${data}]`);
+    link.request(
+      `v${id}`,
+      (device) => answer(device, data),
+      (reply) =>
+        emit(VENDOR, reply.refused ? [FAILURE, id] : [SUCCESS, id, SUCCESS, ...reply.value]),
+    );
+  };
+
+  return {
+    initalize: (done) => {
+      if (done) phone.later(done, 1);
+    },
+    connect: (id, done) =>
+      link.connect(id, (connected) => {
+        done(connected);
+        if (connected) tellName();
+      }),
+    disconnect: () => link.disconnect(),
+    isConnected: (id) => link.isConnected(id),
+    sendCommand(commandId, payload) {
+      if (commandId === VENDOR) return sendVendor(payload);
+      const answer = answers[commandId];
+      if (!answer) throw new Error(`Simulated device: no answer to ${hex(commandId)} [${payload}]`);
+      link.request(
+        hex(commandId),
+        (device) => answer(device, payload),
+        (reply) => emit(commandId, reply.refused ? [FAILURE] : [SUCCESS, ...reply.value]),
+      );
+    },
+  };
+}
