@@ -52,12 +52,16 @@ export const phoneModules: Factories = {
   HapticFeedbackModule: (phone) => (phone.os === 'android' ? { trigger: () => {} } : undefined),
 
   MusicController: (phone) => {
-    let volume = 7;
+    const isIOS = phone.os === 'ios';
+    let volume = isIOS ? 0.5 : 7;
     return {
+      ...(isIOS && { initalize: () => {} }),
       getMusicMaxVolume: () => phone.answer(() => 15),
       getMusicVolume: () => phone.answer(() => volume),
       setMusicVolume: (level) => {
         volume = level;
+        if (isIOS) phone.emit('MusicController', 'EventVolume', undefined);
+        else phone.emit('MusicController', 'musicVolumeChanged', { value: level });
       },
     };
   },
@@ -98,7 +102,11 @@ export const phoneModules: Factories = {
     return {
       checkPermission: (permission) => phone.answer(() => granted(permission)),
       shouldShowAndroidPermissionDialog: (permission) =>
-        phone.answer(() => phone.state.permissions[permission] === 'denied'),
+        phone.answer(() => {
+          // Location in the background needs explaining from the start, others after a refusal.
+          const undecided = permission === BACKGROUND_LOCATION && granted(LOCATION);
+          return (phone.state.permissions[permission] ?? (undecided && 'denied')) === 'denied';
+        }),
       requestForegroundLocationPermission: async () => (await ask(LOCATION)) === 'granted',
       requestBackgroundLocationPermission: async () => void (await ask(BACKGROUND_LOCATION)),
       requestCameraPermission: request('CAMERA'),

@@ -78,8 +78,10 @@ export function createFacilities(phone: SimulatedPhone) {
     opened: [] as string[],
     reviewRequests: 0,
   };
+  /** The files that the app keeps, by URI. */
+  const files = new Set<string>();
   /** Facilities that fail on demand. */
-  const faults = { storage: false, remoteConfig: false, notifications: false };
+  const faults = { storage: false, files: false, remoteConfig: false, notifications: false };
 
   const show = (change: () => void) => {
     change();
@@ -178,6 +180,14 @@ export function createFacilities(phone: SimulatedPhone) {
       setItem: (key, value) => stored(() => phone.storage.set(key, value)),
       removeItem: (key) => stored(() => phone.storage.remove(key)),
       getAllKeys: () => stored(() => phone.storage.keys()),
+    },
+    files: {
+      folders: () => ['file:///data/norvek/cache/', 'file:///data/norvek/files/'],
+      exists: (uri) => phone.answer(() => files.has(uri)),
+      remove: (uri) =>
+        phone.answer(() => {
+          if (faults.files || !files.delete(uri)) throw new Error(`Cannot delete ${uri}`);
+        }),
     },
     locale: {
       getLocales: () => state.languages.map(localeInfo),
@@ -297,6 +307,7 @@ export function createFacilities(phone: SimulatedPhone) {
   const api = {
     port,
     shown,
+    files,
     faults,
     remoteValues,
     open,

@@ -1,6 +1,7 @@
 /** The port on a real phone: the phone's own native modules and the platform libraries. */
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as Application from 'expo-application';
+import { File, Paths } from 'expo-file-system';
 import { getCalendars, getLocales } from 'expo-localization';
 import * as ExpoNotifications from 'expo-notifications';
 import {
@@ -124,6 +125,11 @@ export function devicePhone(): Phone {
       setItem: (key, value) => AsyncStorage.setItem(key, value),
       removeItem: (key) => AsyncStorage.removeItem(key),
       getAllKeys: () => AsyncStorage.getAllKeys(),
+    },
+    files: {
+      folders: () => [Paths.cache.uri, Paths.document.uri],
+      exists: async (uri) => new File(uri).exists,
+      remove: async (uri) => new File(uri).delete(),
     },
     locale: {
       getLocales: () =>

@@ -13,6 +13,7 @@ import type {
   CommonModuleEvents,
   HapticFeedbackModule,
   MusicController,
+  MusicControllerEvents,
 } from './modules/CommonModule';
 import type { GaiaV2Module, GaiaV2ModuleEvents } from './modules/GaiaV2Module';
 import type { GaiaV3Module, GaiaV3ModuleEvents } from './modules/GaiaV3Module';
@@ -44,6 +45,7 @@ export interface NativeEventsOf {
   CommonModule: CommonModuleEvents;
   GaiaV2Module: GaiaV2ModuleEvents;
   GaiaV3Module: GaiaV3ModuleEvents;
+  MusicController: MusicControllerEvents;
   NkDeviceLeScanner: NkDeviceLeScannerEvents;
   RtkModule: RtkModuleEvents;
 }

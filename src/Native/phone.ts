@@ -5,6 +5,7 @@
 import type { Alerts } from './facilities/Alerts';
 import type { AnalyticsClient, RemoteConfig } from './facilities/Analytics';
 import type { Appearance, AppInfo, AppLifecycle, BackKey } from './facilities/AppLifecycle';
+import type { Files } from './facilities/Files';
 import type { Locale } from './facilities/Locale';
 import type { Notifications } from './facilities/Notifications';
 import type { Permissions } from './facilities/Permissions';
@@ -23,6 +24,7 @@ export interface Phone {
   readonly osVersion: number;
   readonly timers: Timers;
   readonly storage: TextStorage;
+  readonly files: Files;
   readonly locale: Locale;
   readonly window: PhoneWindow;
   readonly alerts: Alerts;

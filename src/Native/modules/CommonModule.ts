@@ -24,10 +24,21 @@ export interface CommonModuleEvents {
   locationStatusChanged: unknown;
 }
 
+/** Levels are whole numbers up to the maximum on Android, fractions from 0 to 1 on iOS. */
 export interface MusicController {
+  /** iOS: once, before any other use. */
+  initalize?(): void;
+  /** Android. */
   getMusicMaxVolume(): Promise<number>;
   getMusicVolume(): Promise<number>;
   setMusicVolume(level: number): void;
+}
+
+export interface MusicControllerEvents {
+  /** iOS: the volume changed; ask for it 300 ms later. */
+  EventVolume: unknown;
+  /** Android: the new level. */
+  musicVolumeChanged: { value: number };
 }
 
 /** Android. */

@@ -1,0 +1,15 @@
+import { nativeEvents, nativeModule, type Subscription } from '../../Native/phone';
+
+const native = () => nativeModule('MusicController');
+
+/** The phone's media volume: a level up to the maximum on Android, a fraction from 0 to 1 on iOS. */
+export const MusicController = {
+  /** iOS: once, before any other use. */
+  initalize: () => native().initalize?.(),
+  getMusicVolume: () => native().getMusicVolume(),
+  setMusicVolume: (volume: number) => native().setMusicVolume(volume),
+};
+
+/** iOS. The new volume can be asked for 300 ms after the event. */
+export const registerMusicControllerVolumeEvent = (listener: () => void): Subscription =>
+  nativeEvents('MusicController').addListener('EventVolume', listener);

@@ -1,0 +1,17 @@
+import { nativeEvents, nativeModule, type Subscription } from '../../Native/phone';
+
+const native = () => nativeModule('BluetoothManagerModule');
+
+/** The Bluetooth manager of iOS. */
+export const BluetoothManagerIos = {
+  /** "allowedAlways", "notDetermined", "denied" or "restricted". */
+  authorization: async () => native().authorization?.(),
+  /** Before any other use of Bluetooth. While the authorization is undecided, iOS asks the user now. */
+  initBluetooth: async () => native().initBluetooth?.(),
+  isOn: () => native().isOn(),
+  getA2dpConnectedDevices: () => native().getA2dpConnectedDevices(),
+  getConnectedBlePeripheralNameById: async (id: string) =>
+    native().getConnectedBlePeripheralNameById?.(id),
+  setOnStatusChange: (listener: () => void): Subscription =>
+    nativeEvents('BluetoothManagerModule').addListener('BluetoothManagerStatusChanged', listener),
+};

@@ -1,0 +1,51 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import type { RouteName } from '../Utils/RouteName';
+import { defaultHeaderStyle, deviceHomeHeaderStyle } from './headerStyles';
+import {
+  transitionOptionFadeIn,
+  transitionOptionFromBottom,
+  transitionOptionfromLeft,
+  transitionOptionfromRight,
+} from './transitions';
+
+const commonOptions = (): StackNavigationOptions => ({
+  // Named, since the kit switches transitions off in browsers otherwise.
+  animation: 'default',
+  headerMode: 'screen',
+  gestureEnabled: false,
+  headerStyle: defaultHeaderStyle(),
+  headerTitleAlign: 'center',
+  headerRight: () => null,
+  cardStyle: { backgroundColor: 'transparent' },
+  cardOverlayEnabled: true,
+  ...transitionOptionfromRight,
+});
+
+const homeHeader = (): StackNavigationOptions => ({ headerStyle: deviceHomeHeaderStyle() });
+
+/** Where a route differs from the common options. */
+const ownOptions: Partial<Record<string, () => StackNavigationOptions>> = {
+  NoA2dpConnection: () => transitionOptionFadeIn,
+  DeviceDetection: () => transitionOptionFadeIn,
+  DeviceConnection: () => transitionOptionFadeIn,
+  AppSetup: () => transitionOptionFadeIn,
+  AppSetupUpdated: () => transitionOptionFadeIn,
+  Onboarding: () => transitionOptionFadeIn,
+  ForceFwUpdate: () => transitionOptionFadeIn,
+  CallingHome: () => transitionOptionFadeIn,
+  EqualizerModeSelect: () => transitionOptionFadeIn,
+  DeviceHome: () => ({ ...homeHeader(), ...transitionOptionFadeIn }),
+  HomeEdit: () => ({ ...homeHeader(), ...transitionOptionFromBottom }),
+  NoiseCancellingSetting: () => transitionOptionFromBottom,
+  EqualizerLibrary: () => transitionOptionFromBottom,
+  EqualizerCustomize: () => ({ animation: 'none' }),
+  ChangeDeviceName: homeHeader,
+  ColorSelect: homeHeader,
+  Menu: () => transitionOptionfromLeft,
+} satisfies Partial<Record<RouteName, () => StackNavigationOptions>>;
+
+/** Header and transition of a route, in the colours of the moment. */
+export const optionsOf = (routeName: string): StackNavigationOptions => ({
+  ...commonOptions(),
+  ...ownOptions[routeName]?.(),
+});
