@@ -1,3 +1,4 @@
+import type { DeviceModelInfo } from '../../src/Models/DeviceModelInfo';
 import { ProtocolType } from '../../src/Models/ProductIds';
 import type {
   AudioRoute,
@@ -36,17 +37,18 @@ export class Device implements SimulatedDevice {
   /** The command links that hang on the audio link. */
   readonly links = new Set<{ drop(): void }>();
 
+  private readonly model: DeviceModelInfo;
   private readonly listeners = new Set<ChangeListener>();
 
   constructor(
     readonly phone: SimulatedPhone,
     readonly code: string,
   ) {
-    const model = modelByCode(code);
-    this.protocol = model.protocolType;
-    this.hasCaseBattery = model.supportFeatures.getCaseBatteryInfo ?? false;
+    this.model = modelByCode(code);
+    this.protocol = this.model.protocolType;
+    this.hasCaseBattery = this.model.supportFeatures.getCaseBatteryInfo ?? false;
     const known = phone.state.devices[code] as DeviceRecord | undefined;
-    phone.state.devices[code] = merge(newRecord(code), known ?? {});
+    phone.state.devices[code] = merge(newRecord(this.model), known ?? {});
     this.showPhoneAsSource(phone.isLinked(code));
     resumeTimers(this);
   }
@@ -78,7 +80,7 @@ export class Device implements SimulatedDevice {
   /** Back to how it left the factory; whoever it was paired with has to pair again. */
   reset(): void {
     const { address, leAddress, peripheralId } = this.state;
-    const fresh = { ...newRecord(this.code), address, leAddress, peripheralId };
+    const fresh = { ...newRecord(this.model), address, leAddress, peripheralId };
     Object.assign(this.state, fresh);
     this.phone.changed();
   }

@@ -170,7 +170,7 @@ const FACTORY_KEYS: Record<string, () => Keys> = {
       ],
     ),
   }),
-  LUN3plus: () => ({
+  'LUN3+': () => ({
     [LEFT_TOUCH]: key(RTK_STATES, RTK_TOUCHES, [
       [0, 56, 0, 0],
       [0, 56, 52, 0],

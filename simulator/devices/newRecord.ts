@@ -6,15 +6,15 @@ import { ProtocolType } from '../../src/Models/ProductIds';
 import type { BankRecord, DeviceRecord, SourceRecord, TimerRecord } from './DeviceRecord';
 import { factoryKeys } from './defaultKeys';
 
-/** "LUN3+" is written "LUN3plus", which also fits into an address. */
-export const modelCode = (modelName: string) =>
-  modelName.replace(/^NKP?-/, '').replace('+', 'plus');
+export const modelCode = (modelName: string) => modelName.replace(/^NKP?-/, '');
 
+/** "LUN3plus" stands for "LUN3+", which an address of the web would turn into a blank. */
 export function modelByCode(code: string): DeviceModelInfo {
   const models = DEVICE_MODEL_INFO_LIST.getProductIdList().map((id) =>
     DEVICE_MODEL_INFO_LIST.get(id),
   );
-  const model = models.find((candidate) => candidate && modelCode(candidate.modelName) === code);
+  const wanted = code.replace('plus', '+');
+  const model = models.find((candidate) => candidate && modelCode(candidate.modelName) === wanted);
   if (!model) throw new Error(`No simulated device "${code}"`);
   return model;
 }
@@ -86,9 +86,9 @@ const keyBytes = (length: number, seed: number) =>
   Array.from({ length }, (_, index) => (index * 37 + seed * 11) & 0xff);
 
 /** A device as it leaves the box, already paired with this phone and a laptop. */
-export function newRecord(code: string): DeviceRecord {
-  const model = modelByCode(code);
+export function newRecord(model: DeviceModelInfo): DeviceRecord {
   const { productId, modelName, supportFeatures: features, gfpsColors = {} } = model;
+  const code = modelCode(modelName);
   const firmware = FIRMWARE[code] ?? USUAL_FIRMWARE;
   const id = productId.toString(16).toUpperCase().padStart(2, '0');
   const eqBanks = banks(model);
