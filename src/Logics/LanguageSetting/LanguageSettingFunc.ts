@@ -1,5 +1,5 @@
 import { getDefaultStore } from 'jotai';
-import { logDebugError } from '../Utils/Utils';
+import { logDebugError } from '../../Utils/log';
 import { LanguageSettingState } from './LanguageSettingState';
 import { LanguageSettingStorage } from './LanguageSettingStorage';
 

@@ -1,6 +1,6 @@
 import { LanguageCode } from '../../Localization/LanguageCode';
 import { setLanguage } from '../../Localization/messages';
-import { getDataWithKey, setDataWithKey } from '../Utils/Utils';
+import { getDataWithKey, setDataWithKey } from '../../Utils/storage';
 
 const KEY = 'LanguageSettings';
 

@@ -2,7 +2,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { useState } from 'react';
-import { AppRegistry, Pressable, Text, View } from 'react-native';
+import { AppRegistry, Pressable, type RootTag, Text, View } from 'react-native';
 
 const Stack = createStackNavigator();
 
@@ -35,5 +35,5 @@ AppRegistry.registerComponent('Yardstick', () => () => (
   </NavigationContainer>
 ));
 AppRegistry.runApplication('Yardstick', {
-  rootTag: document.getElementById('root') as unknown as number,
+  rootTag: document.getElementById('root') as unknown as RootTag,
 });
