@@ -95,6 +95,20 @@ test('tells what is changed at the device', async () => {
   ]);
 });
 
+test('a reply never overtakes what the device tells by itself', async () => {
+  device.change({ volume: { level: 8 } });
+  await wait(20);
+  received = [];
+  gaia.sendCommand(112, 13, []);
+  await wait(10);
+  device.change({ volume: { level: 5 } });
+  await wait(20);
+  expect(received).toEqual([
+    [112, 13, 2, [8]],
+    [112, 13, 1, [5]],
+  ]);
+});
+
 test('refuses, stays silent and answers late on request', async () => {
   device.fault({ refuse: ['112/21'], silent: ['112/20'] });
   expect(await ask(112, 21, [1])).toEqual([[112, 21, 3, [1]]]);
