@@ -1,4 +1,5 @@
 import { BackgroundTimer } from '../Utils/BackgroundTimer';
+import { logDebugError } from '../Utils/log';
 
 interface Limit {
   timeoutMs: number;
@@ -26,4 +27,18 @@ export function limitNativeCall<T>(
     };
     answered().then(resolve, reject);
   });
+}
+
+/** Tells how connecting ended. To the caller a failure is a link that did not come up. */
+export function tellOutcome(
+  connecting: Promise<boolean>,
+  done: (connected: boolean) => void,
+): void {
+  connecting
+    .catch((error) => {
+      logDebugError(error);
+      return false;
+    })
+    .then(done)
+    .catch(logDebugError);
 }

@@ -2,7 +2,16 @@ import { phone, wait } from '../../../simulator/testing/phone';
 import { DeviceDisconnectedEvent } from '../../Utils/Constants';
 import { eventBus } from '../../Utils/events';
 import type { CommandTransport, OperationName, SlotName } from '../CommandTransport';
-import { connect, connectTo, listen, run, sent, start, WAITING } from '../testing/drive';
+import {
+  connect,
+  connectTo,
+  listen,
+  run,
+  type Setting,
+  sent,
+  start,
+  WAITING,
+} from '../testing/drive';
 import { Airoha } from './Airoha';
 
 const REPLY = 91;
@@ -33,15 +42,6 @@ async function receive(featureId: number, commandId: number, type: number, paylo
 const LAPTOP = '3C:22:FB:7A:01:9C';
 const LAPTOP_BYTES = [0x3c, 0x22, 0xfb, 0x7a, 0x01, 0x9c];
 const timer = { timerId: '010203040506', labelName: 'AB', sound: 2, time: 3600 };
-
-type Setting = [
-  write: OperationName,
-  args: unknown[],
-  bytes: [number, number, number[]],
-  read: OperationName,
-  readArgs: unknown[],
-  result: unknown,
-];
 
 test.each<Setting>([
   [

@@ -7,11 +7,11 @@ import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { DEFALUT_COMMAND_TIMEOUT_MS, DeviceDisconnectedEvent } from '../../Utils/Constants';
 import { bdAddrBytes2Str } from '../../Utils/Converters';
 import { emitEvent } from '../../Utils/events';
-import { logDebug, logDebugError } from '../../Utils/log';
+import { logDebug } from '../../Utils/log';
 import type { CommandTransport } from '../CommandTransport';
 import { FeatureChannel, operationsOf } from '../FeatureChannel';
 import { Command } from '../featureCommands';
-import { limitNativeCall } from '../nativeCall';
+import { limitNativeCall, tellOutcome } from '../nativeCall';
 import { offering } from '../offering';
 import { ancCommands, setTalkThroughType } from './ancCommands';
 import { basicCommands, getPrimaryFirmwareVersion } from './basicCommands';
@@ -69,12 +69,7 @@ export class Airoha extends offering({ ...operations, ...stubs }) implements Com
     modelType: DeviceModelType,
   ): void {
     this._model = modelType;
-    this._connect(connectionId)
-      .catch((error) => {
-        logDebugError(error);
-        return false;
-      })
-      .then(done, logDebugError);
+    tellOutcome(this._connect(connectionId), done);
   }
 
   /** Android knows one link only and takes no id. */

@@ -2,7 +2,16 @@ import { phone, wait } from '../../../simulator/testing/phone';
 import { DeviceDisconnectedEvent } from '../../Utils/Constants';
 import { eventBus } from '../../Utils/events';
 import type { CommandTransport, OperationName, SlotName } from '../CommandTransport';
-import { connect, connectTo, listen, run, sent, start, WAITING } from '../testing/drive';
+import {
+  connect,
+  connectTo,
+  listen,
+  run,
+  type Setting,
+  sent,
+  start,
+  WAITING,
+} from '../testing/drive';
 import { GaiaV3 } from './GaiaV3';
 
 const NOTIFICATION = 1;
@@ -39,15 +48,6 @@ const curve = {
   freq: [80, 12500],
   q: [0.83, 0.67],
 };
-
-type Setting = [
-  write: OperationName,
-  args: unknown[],
-  bytes: [number, number, number[]],
-  read: OperationName,
-  readArgs: unknown[],
-  result: unknown,
-];
 
 test.each<Setting>([
   [

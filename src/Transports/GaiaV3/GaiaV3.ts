@@ -3,10 +3,11 @@ import { nativeEvents, nativeModule, type Subscription } from '../../Native/phon
 import { DeviceDisconnectedEvent } from '../../Utils/Constants';
 import { byte2Hex, byteArray2Hex } from '../../Utils/Converters';
 import { emitEvent } from '../../Utils/events';
-import { logDebug, logDebugError } from '../../Utils/log';
+import { logDebug } from '../../Utils/log';
 import type { CommandTransport } from '../CommandTransport';
 import { FeatureChannel, operationsOf } from '../FeatureChannel';
 import { Command } from '../featureCommands';
+import { tellOutcome } from '../nativeCall';
 import { offering, stub } from '../offering';
 import { ancCommands } from './ancCommands';
 import { basicCommands, getPrimaryFirmwareVersion } from './basicCommands';
@@ -60,12 +61,7 @@ export class GaiaV3 extends offering({ ...operations, ...stubs }) implements Com
   private _cantPairedOnIos = false;
 
   connect(connectionId: string, done: (connected: boolean) => void): void {
-    this._connect(connectionId)
-      .catch((error) => {
-        logDebugError(error);
-        return false;
-      })
-      .then(done, logDebugError);
+    tellOutcome(this._connect(connectionId), done);
   }
 
   /** Android knows one link only and takes no id. */

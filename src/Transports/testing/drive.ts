@@ -25,6 +25,16 @@ export async function connect(transport: CommandTransport, code: string): Promis
   return answers;
 }
 
+/** A row of a test: a write with the bytes that it sends, and the read that shows its effect. */
+export type Setting = [
+  write: OperationName,
+  args: unknown[],
+  bytes: [number, number, number[]],
+  read: OperationName,
+  readArgs: unknown[],
+  result: unknown,
+];
+
 export const WAITING = 'still waiting';
 
 /** Calls an operation by name and looks at it after `ms`: its result, or the text of its error. */
@@ -47,7 +57,7 @@ export function start(
 ): () => unknown {
   let outcome: unknown = WAITING;
   const operation = transport[name] as (...args: unknown[]) => Promise<unknown>;
-  operation.apply(transport, [...args]).then(
+  Promise.resolve(operation.apply(transport, [...args])).then(
     (result) => {
       outcome = result;
     },
