@@ -63,7 +63,7 @@ export const feature = (featureId: FeatureId) => ({
   }),
 });
 
-/** An operation as callers see it; one with a notification fills the slot's place. */
+/** The method that a row stands for: the operation itself, or the registration of its one callback. */
 export type OperationOf<Row> =
   Row extends CommandRow<infer Arguments, infer Result>
     ? (...values: Arguments) => Promise<Result>
