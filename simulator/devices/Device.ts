@@ -6,7 +6,14 @@ import type {
 } from '../../src/Native/modules/BluetoothManagerModule';
 import type { FoundDevice } from '../../src/Native/modules/NkDeviceLeScanner';
 import type { SimulatedPhone } from '../phone/SimulatedPhone';
-import { copy, type DeviceRecord, merge, type Patch } from './DeviceRecord';
+import {
+  copy,
+  type DeviceRecord,
+  merge,
+  type Patch,
+  PHONE,
+  type SourceRecord,
+} from './DeviceRecord';
 import { modelByCode, newRecord } from './newRecord';
 import type { DeviceFaults, SimulatedDevice } from './SimulatedDevice';
 import { resumeTimers } from './timers';
@@ -139,11 +146,17 @@ export class Device implements SimulatedDevice {
     }, LINK_LOSS_MS);
   }
 
+  /** A link pairs the phone anew if its pairing had been removed. */
   private showPhoneAsSource(linked: boolean): void {
-    const [phone, ...others] = this.state.sources;
-    if (!phone) return;
-    const self = { ...phone, connected: linked ? phone.profiles : 0, active: linked };
-    const rest = others.map((source) => ({ ...source, active: !linked && source.connected > 0 }));
-    merge(this.state, { sources: [self, ...rest] });
+    const { sources } = this.state;
+    const isPhone = ({ address }: SourceRecord) => address === PHONE.address;
+    const known = linked && !sources.some(isPhone) ? [PHONE, ...sources] : sources;
+    merge(this.state, {
+      sources: known.map((source) =>
+        isPhone(source)
+          ? { ...source, connected: linked ? source.profiles : 0, active: linked }
+          : { ...source, active: !linked && source.connected > 0 },
+      ),
+    });
   }
 }

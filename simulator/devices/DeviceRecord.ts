@@ -16,6 +16,15 @@ export interface SourceRecord {
   profiles: number;
 }
 
+/** This phone, as the devices know it. */
+export const PHONE: SourceRecord = {
+  address: 'A4:5E:60:12:34:56',
+  name: 'My Phone',
+  connected: 0,
+  active: false,
+  profiles: 3,
+};
+
 export interface TimerRecord {
   /** Twelve decimal digits. */
   id: string;
@@ -123,7 +132,6 @@ export interface DeviceRecord {
   power: { offWhenIdle: boolean; idleMinutes: number; offOnDisconnect: boolean };
 
   multipoint: boolean;
-  /** The first one is this phone. */
   sources: SourceRecord[];
   pairing: boolean;
   /** Pairs a few seconds after the device began to accept new sources; null: nobody does. */

@@ -1,7 +1,7 @@
 /** What a device does by itself when it is told to: each takes its time, and notifications follow. */
 import { RefusedRequest } from './CommandLink';
 import type { Device } from './Device';
-import type { SourceRecord } from './DeviceRecord';
+import { PHONE, type SourceRecord } from './DeviceRecord';
 
 const SONGS = [
   { title: 'Harbour Lights', album: 'Slow Tide', artist: 'Ines Halloway' },
@@ -40,9 +40,6 @@ const listOf = (device: Device, kind: Sources) =>
 const changeSources = (device: Device, kind: Sources, sources: SourceRecord[]) =>
   device.change(kind === 'sources' ? { sources } : { leAudio: { sources } });
 
-const isThisPhone = (device: Device, address: string) =>
-  device.state.sources[0]?.address === address;
-
 /** Connects or disconnects profiles of a paired source (A2DP 1, HFP 2, both 3). */
 export function setProfiles(
   device: Device,
@@ -55,7 +52,7 @@ export function setProfiles(
     const source = listOf(device, kind).find((candidate) => candidate.address === address);
     if (!source) return;
     const connected = connect ? source.connected | profiles : source.connected & ~profiles;
-    if (kind === 'sources' && isThisPhone(device, address)) {
+    if (kind === 'sources' && address === PHONE.address) {
       if (connected === 0) return device.phone.unlink(device.code);
       if (source.connected === 0) return device.phone.link(device.code);
     }
@@ -72,6 +69,7 @@ export function removeSource(device: Device, address: string, kind: Sources = 's
   device.phone.later(() => {
     const rest = listOf(device, kind).filter((source) => source.address !== address);
     changeSources(device, kind, rest);
+    if (kind === 'sources' && address === PHONE.address) device.phone.unlink(device.code);
   }, 200);
 }
 

@@ -3,7 +3,13 @@ import { DEVICE_MODEL_INFO_LIST } from '../../src/Models/DeviceModelInfoList';
 import type { EqParameter } from '../../src/Models/EqParameter';
 import { EQ_ORIGINAL_BANK_PARAM } from '../../src/Models/Equalizer';
 import { ProtocolType } from '../../src/Models/ProductIds';
-import type { BankRecord, DeviceRecord, SourceRecord, TimerRecord } from './DeviceRecord';
+import {
+  type BankRecord,
+  type DeviceRecord,
+  PHONE,
+  type SourceRecord,
+  type TimerRecord,
+} from './DeviceRecord';
 import { factoryKeys } from './defaultKeys';
 
 export const modelCode = (modelName: string) => modelName.replace(/^NKP?-/, '');
@@ -58,13 +64,6 @@ function banks({ supportFeatures }: DeviceModelInfo): Record<string, BankRecord>
   );
 }
 
-const PHONE: SourceRecord = {
-  address: 'A4:5E:60:12:34:56',
-  name: 'My Phone',
-  connected: 0,
-  active: false,
-  profiles: 3,
-};
 const LAPTOP: SourceRecord = {
   address: '3C:22:FB:7A:01:9C',
   name: 'Work Laptop',

@@ -2,7 +2,13 @@
 import { addressBytes, hexBytes, readPadded, utf8 } from './bytes';
 import { RefusedRequest } from './CommandLink';
 import type { Device } from './Device';
-import type { DeviceRecord, KeyEntry, Patch, SourceRecord } from './DeviceRecord';
+import {
+  type DeviceRecord,
+  type KeyEntry,
+  type Patch,
+  PHONE,
+  type SourceRecord,
+} from './DeviceRecord';
 
 export type Answer = (device: Device, payload: number[]) => number[];
 export type Change = Patch<DeviceRecord>;
@@ -106,7 +112,7 @@ export function sourceInfo({ address, name, connected, active }: SourceRecord) {
   return [...addressBytes(address), nameBytes.length, ...nameBytes, connected, Number(active)];
 }
 
-export const phoneAddress = read(({ sources }) => addressBytes(sources[0]?.address ?? ''));
+export const phoneAddress = read(() => addressBytes(PHONE.address));
 
 export const rename = write((payload) => {
   const name = readPadded(payload).trimEnd();

@@ -20,7 +20,7 @@ import { addressText, hexBytes, hexText, s8, timerIdBytes, timerIdText, u16 } fr
 import { CommandLink, RefusedRequest } from './CommandLink';
 import { selectCodec } from './codecs';
 import type { Device } from './Device';
-import type { DeviceRecord, Patch, TimerRecord } from './DeviceRecord';
+import { type DeviceRecord, type Patch, PHONE, type TimerRecord } from './DeviceRecord';
 import { oncePerPhone } from './oncePerPhone';
 import { activeAddress, reconnectedSources, removedSources, sourceOf, withKeys } from './payloads';
 import { remainingSeconds, setTimer, setTimerState } from './timers';
@@ -189,7 +189,7 @@ const rtkFront = oncePerPhone((phone) => {
     getDeviceName: () => get('getDeviceName', ({ name }) => name),
     setBrEdrName: (name) => set('setBrEdrName', () => ({ name })),
     setLeName: (leName) => set('setLeName', () => ({ leName })),
-    getAppBdAddress: () => get('getAppBdAddress', ({ sources }) => sources[0]?.address ?? ''),
+    getAppBdAddress: () => get('getAppBdAddress', () => PHONE.address),
     getGfpsModelId: () => get('getGfpsModelId', ({ fastPair }) => fastPair.modelId),
     setGfpsModelId: (id) => set('setGfpsModelId', () => ({ fastPair: { modelId: hexText(id) } })),
     getGfpsPublicKey: () => get('getGfpsPublicKey', ({ fastPair }) => [...fastPair.publicKey]),
@@ -206,7 +206,7 @@ const rtkFront = oncePerPhone((phone) => {
       get('getLrInfo', ({ buds }) => ({ primaryChannel: Number(buds.primary === 'L') })),
     getBrEdrConnectionState: () =>
       link.call('getBrEdrConnectionState', ({ code }) => Number(phone.isLinked(code))),
-    getPrimaryRssi: () => get('getPrimaryRssi', ({ signal }) => -signal.primary),
+    getPrimaryRssi: () => get('getPrimaryRssi', ({ signal }) => signal.primary),
     getSecondaryRssi: () => get('getSecondaryRssi', ({ signal }) => -signal.secondary),
 
     getAudioPromptControl: () => get('getAudioPromptControl', ({ voice }) => voice.promptType),
@@ -370,7 +370,7 @@ const rtkFront = oncePerPhone((phone) => {
     clearPairingDeviceList: () =>
       link.request(
         'clearPairingDeviceList',
-        (device) => device.change({ sources: device.state.sources.slice(0, 1) }),
+        (device) => device.change({ sources: [] }),
         () => {},
       ),
     // Raw developer commands come back as they are.
