@@ -32,8 +32,9 @@ export interface RtkModule {
   getSecondaryState(): Promise<{ secondaryState: number }>;
   getLrInfo(): Promise<{ primaryChannel: number }>;
   getBrEdrConnectionState(): Promise<number>;
-  /** Positive: 60 stands for -60 dBm. */
+  /** iOS only, in dBm. */
   getPrimaryRssi(): Promise<number>;
+  /** Positive: 60 stands for -60 dBm. */
   getSecondaryRssi(): Promise<number>;
 
   getAudioPromptControl(): Promise<number>;

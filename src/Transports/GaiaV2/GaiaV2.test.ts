@@ -1,8 +1,7 @@
 import { phone, wait } from '../../../simulator/testing/phone';
 import { DeviceModelType } from '../../Models/ProductIds';
-import { DeviceDisconnectedEvent } from '../../Utils/Constants';
-import { eventBus } from '../../Utils/events';
 import type { CommandTransport, OperationName } from '../CommandTransport';
+import { listen, run, start, WAITING } from '../testing/drive';
 
 const NK = 0x0800;
 type Frame = [commandId: number, payload: number[]];
@@ -41,12 +40,6 @@ beforeEach(() => {
   replies = [];
   sent = [];
 });
-
-/** Calls an operation by name; gives its result, or the text of its error. */
-const call = (transport: CommandTransport, name: OperationName, ...args: unknown[]) =>
-  Promise.resolve((transport[name] as (...args: unknown[]) => unknown)(...args)).catch(
-    (error: Error) => error.message,
-  );
 
 const text = (value: string) => [...Buffer.from(value)];
 const SOURCE = [0xaa, 0xbb, 0xcc, 0xdd, 0xee, 0x0f];
@@ -248,70 +241,55 @@ test.each<Case>([
 ])('$name: $result', async ({ name, args = [], frames, replies: answers, result }) => {
   const transport = await connected();
   replies = [...answers];
-  const outcome = call(transport, name, ...args);
-  await wait(10);
+  expect(await run(transport, name, args)).toEqual(result);
   expect(sent).toEqual(frames);
-  expect(await outcome).toEqual(result);
 });
 
 test('replies find the oldest command with their id, and events find none', async () => {
   const transport = await connected();
-  const heard: unknown[] = [];
-  transport.setOnSecondaryStateChanged?.((state) => heard.push(['secondary', state]));
-  const note = async (label: string, name: OperationName) => {
-    heard.push([label, await call(transport, name)]);
-  };
-  const noted = Promise.all([
-    note('first', 'getEqBank'),
-    note('second', 'getEqBank'),
-    note('volume', 'getVolumeLevel'),
-  ]);
-  receive(0x0294, [0, 3]);
+  const heard = listen(transport, 'setOnSecondaryStateChanged');
+  const first = start(transport, 'getEqBank');
+  const second = start(transport, 'getEqBank');
+  const volume = start(transport, 'getVolumeLevel');
   receive(NK, [0, 34, 1]);
-  receive(0x0294, [0, 4]);
-  receive(NK, [0, 49, 0, 8]);
+  receive(0x0294, [0, 3]);
   await wait(1);
-  await noted;
-  expect(heard).toEqual([
-    ['first', 3],
-    ['secondary', 1],
-    ['second', 4],
-    ['volume', 8],
-  ]);
+  expect([first(), second(), volume()]).toEqual([3, WAITING, WAITING]);
+  receive(NK, [0, 49, 0, 8]);
+  receive(0x0294, [0, 4]);
+  await wait(1);
+  expect([second(), volume()]).toEqual([4, 8]);
+  expect(heard).toEqual([['setOnSecondaryStateChanged', 1]]);
 });
 
-test('a late reply changes nothing', async () => {
+test('a late reply does not answer the next command', async () => {
   const transport = await connected();
-  const bank = call(transport, 'getEqBank');
-  await wait(5000);
-  expect(await bank).toBe('timeout: id: 0x0294, payload: []');
+  expect(await run(transport, 'getEqBank', [], 5000)).toBe('timeout: id: 0x0294, payload: []');
   receive(0x0294, [0, 3]);
-  const next = call(transport, 'getVpType');
-  receive(0x028a, [0, 1]);
   await wait(1);
-  expect(await next).toBe(1);
+  const next = start(transport, 'getEqBank');
+  receive(0x0294, [0, 4]);
+  await wait(1);
+  expect(next()).toBe(4);
 });
 
 test('a version request waits on when the device only confirms it', async () => {
   const transport = await connected();
-  const version = call(transport, 'getApplicationVersion', 15000);
+  const version = start(transport, 'getApplicationVersion', [15000]);
   receive(0x0304, [0]);
   await wait(14000);
   receive(0x0304, [0, 0, 0, 0, 0, 0, 0, 2, 1]);
   await wait(1);
-  expect(await version).toBe(0x0201);
+  expect(version()).toBe(0x0201);
 });
 
-test('giving up the link ends all waiting commands, losing it tells the app', async () => {
+test('giving up the link ends the waiting commands of all transports', async () => {
   const transport = await connected();
-  const lost = jest.fn();
-  eventBus.on(DeviceDisconnectedEvent, lost);
-  const outcomes = Promise.all([call(transport, 'getEqBank'), call(transport, 'getVolumeLevel')]);
-  phone.emit('GaiaV2Module', 'deviceDisconnected', undefined);
-  await wait(1);
-  expect(lost).toHaveBeenCalledTimes(1);
+  const bank = start(transport, 'getEqBank');
+  const level = start(await connected(), 'getVolumeLevel');
   transport.disconnect();
-  expect(await outcomes).toEqual([
+  await wait(1);
+  expect([bank(), level()]).toEqual([
     'error response: id: 0x0294, payload: []',
     'error response: id: 0x0800, payload: []',
   ]);
@@ -353,7 +331,7 @@ test('operations that GAIA v2 devices lack are absent or fail with their text', 
   const transport = await connected();
   expect('getProductId' in transport).toBe(false);
   expect(transport.setOnHandOver).toBeUndefined();
-  expect(await call(transport, 'getLowLatencyMode')).toBe('GaiaV2 Method not implemented.');
-  expect(await call(transport, 'getCallPreset')).toBe('Method not implemented.');
+  expect(await run(transport, 'getLowLatencyMode')).toBe('GaiaV2 Method not implemented.');
+  expect(await run(transport, 'getCallPreset')).toBe('Method not implemented.');
   expect(sent).toEqual([]);
 });

@@ -4,6 +4,7 @@ import { AmbienceMode } from '../../Models/SoundTypes';
 import { DeviceDisconnectedEvent } from '../../Utils/Constants';
 import { eventBus } from '../../Utils/events';
 import type { CommandTransport, OperationName } from '../CommandTransport';
+import { run } from '../testing/drive';
 import { Rtk } from './Rtk';
 
 /** What the native side answers, by method; a method without an answer stays silent. */
@@ -46,16 +47,6 @@ const sent = () =>
   phone.calls
     .filter(({ module }) => module.startsWith('Rtk'))
     .map(({ method, args }) => [method, ...args]);
-
-/** Calls an operation by name, whatever its arguments, and lets `ms` pass. */
-async function run(transport: CommandTransport, name: OperationName, args: unknown[], ms = 50) {
-  const operation = transport[name] as (...args: unknown[]) => Promise<unknown>;
-  const outcome = Promise.resolve(operation.apply(transport, args)).catch(
-    (error: Error) => error.message,
-  );
-  await wait(ms);
-  return outcome;
-}
 
 const { NKP_ORB6, NKP_STV2, NKP_LUN3plus, NKP_CUB2, NKP_ORB8 } = DeviceModelType;
 const SOURCE = 'AA:BB:CC:DD:EE:0f';

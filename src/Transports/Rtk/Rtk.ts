@@ -1,4 +1,3 @@
-import type { BudsTimerStateType } from '../../Models/DeviceSettingTypes';
 import { DeviceModelType } from '../../Models/ProductIds';
 import type { AmbienceMode } from '../../Models/SoundTypes';
 import type { RtkModuleEvents } from '../../Native/modules/RtkModule';
@@ -202,7 +201,7 @@ export class Rtk
   setOnCallStateChanged = this.slot('rtkDidChangeScoLinkState', (event) => [event.state]);
   setOnBudsTimerStateChanged = this.slot('rtkDidChangeBudsTimerState', (event) => [
     event.index,
-    event.state as BudsTimerStateType,
+    event.state,
   ]);
   setOnReceivedPayload = this.slot('rtkReceivedPayload', (event) => [event.payload]);
 

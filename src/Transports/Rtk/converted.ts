@@ -1,5 +1,5 @@
 import { messages } from '../../Localization/messages';
-import { type BudsTimerStateType, isAmbienceModeCycle } from '../../Models/DeviceSettingTypes';
+import { isAmbienceModeCycle } from '../../Models/DeviceSettingTypes';
 import type { EqParameter } from '../../Models/EqParameter';
 import { nativeModule } from '../../Native/phone';
 import { isIOS } from '../../Utils/Constants';
@@ -16,8 +16,7 @@ const readAptVolume = (name: string) => timed(() => rtk().getAptVolume(), name);
 const writeAptVolume = (volume: number, name: string) =>
   timed(() => rtk().setAptVolume(volume), name);
 
-/** Operation ids of the remote-control profile. */
-const AvKey = { PLAY: 0x44, PAUSE: 0x46, FORWARD: 0x4b, BACKWARD: 0x4c };
+/** A media key, by its operation id in the remote control profile. */
 const press = (key: number) => () => timed(() => rtk().avRemoteControl(key));
 
 /** What a device gives for a source without a name: the character 6 and a control character. */
@@ -103,7 +102,7 @@ export const converted = {
     const timerId = appId.map(to02dString).join('');
     return {
       param: { timerId, labelName: label, sound: soundId, time },
-      state: { state: state as BudsTimerStateType, remainingTime },
+      state: { state, remainingTime },
     };
   },
   setBudsTimerParameters: (slot: number, param: BudsTimerParam) => {
@@ -117,10 +116,10 @@ export const converted = {
   playBudsTimerSound: (play: boolean, sound = 0) =>
     timed(() => rtk().playBudsTimerSound(play ? 1 : 0, sound), 'playBudsTimerSound'),
 
-  avRemoteControlPlay: press(AvKey.PLAY),
-  avRemoteControlPause: press(AvKey.PAUSE),
-  avRemoteControlForward: press(AvKey.FORWARD),
-  avRemoteControlBackward: press(AvKey.BACKWARD),
+  avRemoteControlPlay: press(0x44),
+  avRemoteControlPause: press(0x46),
+  avRemoteControlForward: press(0x4b),
+  avRemoteControlBackward: press(0x4c),
 
   // These give no result, so there is nothing to wait for.
   startToMeasureTouchSensorValue: () => rtk().startToMeasureTouchSensorValue(),

@@ -1,0 +1,18 @@
+import '../../../simulator/testing/iosPhone';
+import { phone } from '../../../simulator/testing/phone';
+import { connectTo, run } from '../testing/drive';
+import { Rtk } from './Rtk';
+
+test('an iPhone measures through the device and frees the native side after a time-out', async () => {
+  const transport = new Rtk();
+  const device = await connectTo(transport, 'ORB6');
+  expect(await run(transport, 'getPrimaryRssiIos')).toBe(device.state.signal.primary);
+  phone.calls.length = 0;
+  expect(await run(transport, 'getProductId')).toBe(0);
+  await run(transport, 'clearPairingDeviceList');
+  expect(phone.calls).toEqual([]);
+
+  device.fault({ silent: true });
+  expect(await run(transport, 'getVpId', [], 2000)).toBe('timeout getVpId');
+  expect(phone.calls.map(({ method }) => method)).toEqual(['getVpId', 'clearLockStateIos']);
+});
