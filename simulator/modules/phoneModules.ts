@@ -3,6 +3,7 @@
 import type { NativeModules } from '../../src/Native/modules';
 import type { BluetoothDeviceInfo } from '../../src/Native/modules/BluetoothManagerModule';
 import type { SimulatedPhone } from '../phone/SimulatedPhone';
+import { backgroundModules } from './backgroundModules';
 
 type Factories = {
   [N in keyof NativeModules]?: (phone: SimulatedPhone) => NativeModules[N] | undefined;
@@ -12,6 +13,8 @@ const LOCATION = 'android.permission.ACCESS_COARSE_LOCATION';
 const BACKGROUND_LOCATION = 'android.permission.ACCESS_BACKGROUND_LOCATION';
 
 export const phoneModules: Factories = {
+  ...backgroundModules,
+
   BackgroundTimerModule: (phone) =>
     phone.os === 'android'
       ? {

@@ -24,6 +24,9 @@ export interface PhoneOptions {
   onRestart?: () => void;
 }
 
+/** The type of a device that the phone reaches over LE Audio alone. */
+const LE_ONLY = 2;
+
 /** Makes one native module of this phone; the same object serves for the whole process. */
 export type ModuleFactory = (phone: SimulatedPhone) => object | undefined;
 
@@ -192,10 +195,12 @@ export class SimulatedPhone {
   /** The lists have changed already when the event arrives. */
   private announce(device: SimulatedDevice, linked: boolean): void {
     device.onAudioLink(linked);
+    const info = device.bluetoothInfo();
+    const link = info.type === LE_ONLY ? 'Lea' : 'A2dp';
     this.emit(
       'BluetoothManagerModule',
-      linked ? 'BluetoothManagerA2dpConnected' : 'BluetoothManagerA2dpDisconnected',
-      device.bluetoothInfo(),
+      `BluetoothManager${link}${linked ? 'Connected' : 'Disconnected'}`,
+      info,
     );
   }
 

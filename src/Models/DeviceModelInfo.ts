@@ -1,10 +1,5 @@
-import type {
-  EasyEqParameterId,
-  EasyEqPreset,
-  EqBankInfo,
-  EqParameter,
-  EqV2Entity,
-} from './Equalizer';
+import type { EqParameter } from './EqParameter';
+import type { EasyEqParameterId, EasyEqPreset, EqBankInfo, EqV2Entity } from './Equalizer';
 import type { DeviceFunctionType } from './HomeFunctions';
 import type { GuideOperation, KeyAssignPattern } from './KeyPatterns';
 import type { KeyTypeId, keyAssignScreenType } from './KeyTypes';

@@ -1,13 +1,5 @@
+import type { EqParameter } from './EqParameter';
 import type { PictureKey } from './pictureKey';
-
-/** One equalizer setting: dB and Hz per band. Some devices report neither `q` nor `globalGain`. */
-export interface EqParameter {
-  bandNum: number;
-  gains: number[];
-  freq: number[];
-  q?: number[];
-  globalGain?: number;
-}
 
 export const EqV2PresetType = { BUILTIN: 'built-in', CUSTOMIZE: 'customize' } as const;
 export type EqV2PresetType = (typeof EqV2PresetType)[keyof typeof EqV2PresetType];

@@ -14,4 +14,4 @@ function withSimulatedDevices() {
   return simulatedModules(phone);
 }
 
-installPhone(__DEV__ && !NativeModules['GaiaV3Module'] ? withSimulatedDevices() : phone);
+installPhone(__DEV__ && !NativeModules.GaiaV3Module ? withSimulatedDevices() : phone);

@@ -1,6 +1,16 @@
 /** The native modules by name, with their events. A feature that brings a module adds its line here. */
 import type { AirohaEqModule, AirohaModule, AirohaModuleEvents } from './modules/AirohaModule';
 import type {
+  BackgroundBleConnection,
+  BackgroundBleConnectionEvents,
+  CompanionDeviceManagerModule,
+  GattOverEdrModule,
+  GattOverEdrModuleEvents,
+  MainForegroundService,
+  MainForegroundServiceEvents,
+  WillTerminateNotificationModule,
+} from './modules/BackgroundModules';
+import type {
   BackgroundTimerModule,
   BackgroundTimerModuleEvents,
 } from './modules/BackgroundTimerModule';
@@ -22,6 +32,11 @@ import type { PermissionsModule } from './modules/PermissionsModule';
 import type { RtkDfuModule, RtkEqModule, RtkModule, RtkModuleEvents } from './modules/RtkModule';
 
 export interface NativeModules {
+  BackgroundBleConnection: BackgroundBleConnection;
+  CompanionDeviceManagerModule: CompanionDeviceManagerModule;
+  GattOverEdrModule: GattOverEdrModule;
+  MainForegroundService: MainForegroundService;
+  WillTerminateNotificationModule: WillTerminateNotificationModule;
   AirohaEqModule: AirohaEqModule;
   AirohaModule: AirohaModule;
   BackgroundTimerModule: BackgroundTimerModule;
@@ -39,6 +54,9 @@ export interface NativeModules {
 }
 
 export interface NativeEventsOf {
+  BackgroundBleConnection: BackgroundBleConnectionEvents;
+  GattOverEdrModule: GattOverEdrModuleEvents;
+  MainForegroundService: MainForegroundServiceEvents;
   AirohaModule: AirohaModuleEvents;
   BackgroundTimerModule: BackgroundTimerModuleEvents;
   BluetoothManagerModule: BluetoothManagerModuleEvents;

@@ -1,4 +1,5 @@
-import type { EqMode, EqParameter } from '../../Models/Equalizer';
+import type { EqParameter } from '../../Models/EqParameter';
+import type { EqMode } from '../../Models/Equalizer';
 import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
 import { connectedModelName, type EventParameters, logAnalyticsEvent } from './logAnalyticsEvent';
 import { bandGains } from './settingEvents';

@@ -35,5 +35,6 @@ AppRegistry.registerComponent('Yardstick', () => () => (
   </NavigationContainer>
 ));
 AppRegistry.runApplication('Yardstick', {
+  initialProps: {},
   rootTag: document.getElementById('root') as unknown as RootTag,
 });
