@@ -1,9 +1,28 @@
-import { Text, View } from 'react-native';
+import './startUp';
+import { useEffect } from 'react';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { useLanguage } from './Localization/messages';
+import { phone } from './Native/phone';
+import { AppNavigationContainer } from './Navigation/AppNavigationContainer';
+import { screens } from './Screens/screens';
+
+/**
+ * Screens answer the back key themselves. This handler lies under theirs and over the one of the
+ * navigation kit, which would pop any screen; each mount needs it anew, since the kit's is new too.
+ */
+function useLastBackHandler(): void {
+  useEffect(() => {
+    const subscription = phone().backKey.addHandler(() => true);
+    return () => subscription.remove();
+  }, []);
+}
 
 export function App() {
+  useLanguage();
+  useLastBackHandler();
   return (
-    <View>
-      <Text>Norvek</Text>
-    </View>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <AppNavigationContainer screens={screens} />
+    </SafeAreaProvider>
   );
 }

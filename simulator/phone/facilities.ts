@@ -66,6 +66,8 @@ export function createFacilities(phone: SimulatedPhone) {
     /** The app's screens exist, in front or not. */
     appOpen: true,
     loading: false,
+    /** The system's picture of the starting app, which the app itself takes away. */
+    bootSplash: true,
     statusBar: 'dark' as 'light' | 'dark',
     notifications: new Map<string, LocalNotification>(),
     channels: new Map<string, NotificationChannel>(),
@@ -77,6 +79,8 @@ export function createFacilities(phone: SimulatedPhone) {
     /** Addresses handed to other apps, and pages of the system settings. */
     opened: [] as string[],
     reviewRequests: 0,
+    /** iOS: shown when the system ends the app. */
+    willTerminateMessage: undefined as string | undefined,
   };
   /** The files that the app keeps, by URI. */
   const files = new Set<string>();
@@ -108,7 +112,10 @@ export function createFacilities(phone: SimulatedPhone) {
 
   /** Android takes the screens of an app that was left; its process lives on. */
   const leave = () => {
-    if (state.os === 'android') shown.appOpen = false;
+    if (state.os === 'android') {
+      shown.appOpen = false;
+      shown.bootSplash = true;
+    }
     setAppState('background');
   };
 
@@ -242,6 +249,15 @@ export function createFacilities(phone: SimulatedPhone) {
           },
         };
       },
+    },
+    bootSplash: {
+      isVisible: () => shown.bootSplash,
+      hide: () =>
+        phone.answer(() =>
+          show(() => {
+            shown.bootSplash = false;
+          }),
+        ),
     },
     app: {
       get state() {

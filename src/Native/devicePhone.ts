@@ -4,6 +4,7 @@ import * as Application from 'expo-application';
 import { File, Paths } from 'expo-file-system';
 import { getCalendars, getLocales } from 'expo-localization';
 import * as ExpoNotifications from 'expo-notifications';
+import * as SplashScreen from 'expo-splash-screen';
 import {
   Alert,
   Appearance,
@@ -99,6 +100,22 @@ function defaultsOnly(): Phone['remoteConfig'] {
   };
 }
 
+/** Covers the app from the system's launch until the app's own splash has taken its place. */
+function bootSplash(): Phone['bootSplash'] {
+  let visible = true;
+  SplashScreen.preventAutoHideAsync().catch(() => {
+    visible = false;
+  });
+  return {
+    isVisible: () => visible,
+    hide: async (fade) => {
+      visible = false;
+      SplashScreen.setOptions({ fade });
+      await SplashScreen.hideAsync();
+    },
+  };
+}
+
 const subscribe = (remove: () => void): Subscription => ({ remove });
 const timerId = (id: unknown) => id as number;
 
@@ -158,6 +175,7 @@ export function devicePhone(): Phone {
     backKey: {
       addHandler: (handler) => BackHandler.addEventListener('hardwareBackPress', handler),
     },
+    bootSplash: bootSplash(),
     app: {
       get state() {
         return AppState.currentState as AppStateName;

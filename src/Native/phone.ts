@@ -5,6 +5,7 @@
 import type { Alerts } from './facilities/Alerts';
 import type { AnalyticsClient, RemoteConfig } from './facilities/Analytics';
 import type { Appearance, AppInfo, AppLifecycle, BackKey } from './facilities/AppLifecycle';
+import type { BootSplash } from './facilities/BootSplash';
 import type { Files } from './facilities/Files';
 import type { Locale } from './facilities/Locale';
 import type { Notifications } from './facilities/Notifications';
@@ -29,6 +30,7 @@ export interface Phone {
   readonly window: PhoneWindow;
   readonly alerts: Alerts;
   readonly backKey: BackKey;
+  readonly bootSplash: BootSplash;
   readonly app: AppLifecycle;
   readonly appInfo: AppInfo;
   readonly appearance: Appearance;

@@ -1,4 +1,5 @@
 import { messages } from '../../Localization/messages';
+import { logDebugError } from '../../Utils/log';
 import { getDataWithKey, setDataWithKey } from '../../Utils/storage';
 
 const DID_SETUP = 'app_tutorial_flag';
@@ -9,12 +10,27 @@ let didSetup = false;
 let agreedEula: string | null = null;
 let readPrivacyPolicy: string | null = null;
 
+/** A value that cannot be read counts as absent. */
+const read = (key: string) =>
+  getDataWithKey(key).catch((error: unknown) => {
+    logDebugError(error);
+    return null;
+  });
+
+let loading: Promise<void> | undefined;
+
+async function load(): Promise<void> {
+  didSetup = (await read(DID_SETUP)) !== null;
+  agreedEula = await read(EULA_VERSION);
+  readPrivacyPolicy = await read(PRIVACY_POLICY_VERSION);
+}
+
 /** What the user has been through: the first-run set-up, and the versions of the terms. */
 export const AppSetup = {
-  async load(): Promise<void> {
-    didSetup = (await getDataWithKey(DID_SETUP)) !== null;
-    agreedEula = await getDataWithKey(EULA_VERSION);
-    readPrivacyPolicy = await getDataWithKey(PRIVACY_POLICY_VERSION);
+  /** Reads once; whoever calls later waits for the same reading. */
+  load: (): Promise<void> => {
+    loading ??= load();
+    return loading;
   },
 
   needsSetup: () => !didSetup,

@@ -1,0 +1,142 @@
+/** The life of the app: the start, which runs once per process, and the screens, which come and go. */
+import { logDebug, logDebugError } from '../../Utils/log';
+import { navigate } from '../../Utils/navigation';
+import { setFirebaseUserProperty } from '../Analytics/Consent';
+import { e2eTestMode } from '../DeveloperSettings/DebugFlags';
+import { AppSetup } from './AppSetup';
+import { AppStatusFunc } from './AppStatusFunc';
+import { AppStatus } from './AppStatusState';
+
+export interface StartStep {
+  name: string;
+  run: () => unknown;
+  /** The next step does not wait for this one. */
+  inBackground?: boolean;
+}
+
+/**
+ * What the manager drives. The entry hands it in, because several of these services ask the manager in
+ * their turn.
+ */
+export interface AppServices {
+  /** One after another; each may rely on those before it. */
+  startSteps: readonly StartStep[];
+  /** Shows the screens that a test run looks at from outside. */
+  testTour: () => Promise<void>;
+  /** Last, and whatever went wrong before. */
+  startConnectionManager?: () => unknown;
+  /** The screens are there. */
+  onMounted?: () => unknown;
+  /** Android: a device stays connected while there are no screens. */
+  background?: {
+    isActive: () => boolean;
+    /** The screens are back and find the device connected. */
+    onScreensReturned: () => unknown;
+    stopService: () => unknown;
+  };
+}
+
+let services: AppServices | undefined;
+let isStarted = false;
+let isMounted = false;
+
+const isBackgroundActive = () => services?.background?.isActive() ?? false;
+
+/** One failing step must not keep the app from its device: at every start it would fail again. */
+async function attempt({ name, run }: StartStep): Promise<void> {
+  try {
+    await run();
+  } catch (error) {
+    logDebug(`start: ${name} failed`);
+    logDebugError(error);
+  }
+}
+
+export async function runSteps(steps: readonly StartStep[]): Promise<void> {
+  for (const step of steps) {
+    const done = attempt(step);
+    if (!step.inBackground) await done;
+  }
+}
+
+/** True after opening a wizard. A user who never finished the set-up gets all of it. */
+function navigateToSetupIfNeed(): boolean {
+  if (AppSetup.needsSetup()) {
+    navigate('AppSetup');
+    return true;
+  }
+  if (AppSetup.hasNewEula() || AppSetup.hasNewPrivacyPolicy()) {
+    navigate('AppSetupUpdated');
+    return true;
+  }
+  return false;
+}
+
+function onAppLaunchComplete(): void {
+  if (navigateToSetupIfNeed()) {
+    AppStatusFunc.setStatus(AppStatus.SETUP);
+    return;
+  }
+  setFirebaseUserProperty().catch(logDebugError);
+  AppStatusFunc.setStatus(AppStatus.ACTIVE);
+}
+
+async function runTestTour(tour: () => Promise<void>): Promise<void> {
+  logDebug('start~~~~~~~~~~~~~~~~~~~');
+  await attempt({ name: 'test tour', run: tour });
+  await AppSetup.load();
+  onAppLaunchComplete();
+}
+
+const isLaunching = () => AppStatusFunc.getRefStatus() === AppStatus.LAUNCHING;
+
+export const AppManagerFunc = {
+  provide(provided: AppServices): void {
+    services = provided;
+  },
+
+  /** Called by the screens, or by Android's background connection when there are none. */
+  async start(): Promise<void> {
+    if (isStarted || !services) return;
+    isStarted = true;
+    await runSteps(services.startSteps);
+    if (await e2eTestMode()) await runTestTour(services.testTour);
+    const { startConnectionManager } = services;
+    if (startConnectionManager) {
+      await attempt({ name: 'connection manager', run: startConnectionManager });
+    }
+  },
+
+  notifyAppMounted(): void {
+    logDebug('AppManagerFunc: onAppMounted');
+    isMounted = true;
+    services?.onMounted?.();
+    if (isBackgroundActive()) {
+      services?.background?.onScreensReturned();
+      AppStatusFunc.setStatus(AppStatus.ACTIVE);
+    } else {
+      AppStatusFunc.setStatus(AppStatus.LAUNCHING);
+    }
+    AppManagerFunc.start().catch(logDebugError);
+  },
+
+  notifyAppUnmounted(): void {
+    logDebug('AppManagerFunc: onAppUnmounted');
+    isMounted = false;
+    if (isBackgroundActive()) AppStatusFunc.setStatus(AppStatus.BACKGROUND_ONLY_ANDROID);
+    else services?.background?.stopService();
+  },
+
+  /** The splash has gone. It may be quicker than the start, so the set-up record is waited for. */
+  async notifyLaunchComplete(): Promise<void> {
+    if (!isLaunching() || (await e2eTestMode())) return;
+    await AppSetup.load();
+    if (isLaunching()) onAppLaunchComplete();
+  },
+
+  async notifySetupComplete(): Promise<void> {
+    if (AppStatusFunc.getRefStatus() === AppStatus.SETUP) AppStatusFunc.setStatus(AppStatus.ACTIVE);
+  },
+
+  isAppMounted: () => isMounted,
+};

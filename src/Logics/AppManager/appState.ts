@@ -1,0 +1,3 @@
+import { phone } from '../../Native/phone';
+
+export const isBackgroundState = (): boolean => phone().app.state === 'background';

@@ -1,0 +1,86 @@
+import {
+  CommonActions,
+  DarkTheme,
+  DefaultTheme,
+  NavigationContainer,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { AppManagerFunc } from '../Logics/AppManager/AppManagerFunc';
+import {
+  getCurrentBaseTheme,
+  initTheme,
+  setOnThemeChanged,
+  useAppTheme,
+} from '../Logics/Theme/Theme';
+import { logDebug, logDebugYellowBox } from '../Utils/log';
+import { getCurrentScreenName, navigationRef } from '../Utils/navigation';
+import { MainNavigation, type MainNavigationProps } from './MainNavigation';
+import { countForReview } from './reviewCounter';
+
+/** The name of the focused screen, down through the stacks inside screens. */
+export function getActiveRouteName(state: NavigationState | PartialState<NavigationState>): string {
+  const route = state.routes[state.index ?? state.routes.length - 1];
+  if (!route) return '';
+  return route.state ? getActiveRouteName(route.state) : route.name;
+}
+
+/**
+ * Changed parameters make the screen in front draw again. They go to its own key, because a page inside
+ * a wizard has a name that the one stack does not know.
+ */
+function redrawScreenInFront(): void {
+  logDebug(`useAppTheme: ${getCurrentScreenName()}`);
+  const route = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
+  if (!route) return;
+  navigationRef.dispatch({
+    ...CommonActions.setParams({ modeChanged: true }),
+    source: route.key,
+  });
+}
+
+function useThemeChanges(): void {
+  useEffect(() => {
+    // In this order: the choice at the start can be a change already.
+    const stop = setOnThemeChanged(redrawScreenInFront);
+    initTheme();
+    return stop;
+  }, []);
+}
+
+interface Props extends MainNavigationProps {
+  /** What lies over every screen, such as the dialog host. */
+  children?: ReactNode;
+}
+
+export function AppNavigationContainer({ children, ...navigation }: Props) {
+  useAppTheme('AppNavigationContainer');
+  useThemeChanges();
+  useEffect(() => () => AppManagerFunc.notifyAppUnmounted(), []);
+
+  const activeRoute = useRef('');
+  const onStateChange = (state: NavigationState | undefined) => {
+    const next = state ? getActiveRouteName(state) : '';
+    if (next === activeRoute.current) return;
+    countForReview(activeRoute.current, next);
+    activeRoute.current = next;
+  };
+
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      theme={getCurrentBaseTheme() === 'dark' ? DarkTheme : DefaultTheme}
+      documentTitle={{ enabled: false }}
+      onReady={() => {
+        activeRoute.current = getCurrentScreenName();
+        AppManagerFunc.notifyAppMounted();
+      }}
+      onStateChange={onStateChange}
+      onUnhandledAction={(action) => logDebugYellowBox('NAVIGATION: leads nowhere', action)}
+    >
+      <MainNavigation {...navigation} />
+      {children}
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,44 @@
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { type ComponentType, Suspense } from 'react';
+import { useAppTheme } from '../Logics/Theme/Theme';
+import type { RouteName } from '../Utils/RouteName';
+import { cardMovements } from './cardMovement';
+import { optionsOf } from './routeOptions';
+
+/** The screen of each route. A route without one leads nowhere. */
+export type Screens = Partial<Record<RouteName, ComponentType>> & { Splash: ComponentType };
+
+export interface MainNavigationProps {
+  screens: Screens;
+  headerLeft?: StackNavigationOptions['headerLeft'];
+}
+
+const Stack = createStackNavigator();
+
+const movements = cardMovements((name) => optionsOf(name).cardStyleInterpolator);
+
+/** The one stack. It begins with the splash each time it is mounted. */
+export function MainNavigation({ screens, headerLeft }: MainNavigationProps) {
+  // Headers take their colours while the stack draws.
+  useAppTheme('MainNavigation');
+  return (
+    <Stack.Navigator
+      initialRouteName="Splash"
+      screenOptions={{ headerLeft }}
+      screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
+      screenListeners={({ route }) => ({ focus: () => movements.setInFront(route.name) })}
+    >
+      {Object.entries(screens).map(([name, screen]) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={screen}
+          options={({ route }) => ({
+            ...optionsOf(name),
+            cardStyleInterpolator: movements.of(route),
+          })}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+}

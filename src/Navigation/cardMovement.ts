@@ -1,0 +1,29 @@
+import type { StackCardStyleInterpolator } from '@react-navigation/stack';
+
+type Movements = (routeName: string) => StackCardStyleInterpolator | undefined;
+
+/**
+ * The kit moves a covered card by the transition of the card above it. Here each card moves by its own:
+ * a home that faded in stays where it is while the menu slides over it. So every card is given the
+ * movement of the card that it came over as well.
+ */
+export function cardMovements(movementOf: Movements) {
+  const byCard = new Map<string, StackCardStyleInterpolator>();
+  let inFront = '';
+
+  return {
+    setInFront: (routeName: string) => {
+      inFront = routeName;
+    },
+    of({ key, name }: { key: string; name: string }): StackCardStyleInterpolator {
+      const known = byCard.get(key);
+      if (known) return known;
+      const own = movementOf(name);
+      const covered = movementOf(inFront);
+      const movement: StackCardStyleInterpolator = (props) =>
+        (props.next ? covered : own)?.(props) ?? {};
+      byCard.set(key, movement);
+      return movement;
+    },
+  };
+}

@@ -1,0 +1,85 @@
+import { useAtomValue } from 'jotai';
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { Animated, View } from 'react-native';
+import { LocalImages } from '../../Content/LocalImages';
+import { AppManagerFunc } from '../../Logics/AppManager/AppManagerFunc';
+import { AppStatus, AppStatusState } from '../../Logics/AppManager/AppStatusState';
+import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
+import { darkTheme, lightTheme } from '../../Logics/Theme/themes';
+import { hasAnimationDriver } from '../../Native/animation';
+import { phone } from '../../Native/phone';
+import { logDebugError } from '../../Utils/log';
+import { useNavigation } from '../../Utils/navigation';
+import { useScreenBase } from '../Base/useScreenBase';
+
+const HOLD_MS = 800;
+const FADE_MS = 300;
+const SINK_MS = 500;
+const SINK_POINTS = 50;
+
+const timing = (value: Animated.Value, toValue: number, duration: number) =>
+  Animated.timing(value, { toValue, duration, useNativeDriver: hasAnimationDriver });
+
+/** Holds the launch picture, lets the logo fade and sink, and reports that the launch is complete. */
+function useHideAnimation() {
+  const [opacity] = useState(() => new Animated.Value(1));
+  const [offset] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    const animation = Animated.parallel([
+      timing(opacity, 0, FADE_MS),
+      timing(offset, SINK_POINTS, SINK_MS),
+    ]);
+    const { timers, bootSplash } = phone();
+    bootSplash.hide(false).catch(logDebugError);
+    const hold = timers.setTimeout(() => {
+      animation.start(({ finished }) => {
+        if (finished) AppManagerFunc.notifyLaunchComplete().catch(logDebugError);
+      });
+    }, HOLD_MS);
+    return () => {
+      timers.clearTimeout(hold);
+      animation.stop();
+    };
+  }, [opacity, offset]);
+
+  return { opacity, transform: [{ translateY: offset }] };
+}
+
+/** Looks exactly like the system's launch picture, whose place it takes. */
+function SplashScreenWithHideAnimation() {
+  const animated = useHideAnimation();
+  const isDark = phone().appearance.colorScheme === 'dark';
+  const { $backgroundPrimary: backgroundColor } = isDark ? darkTheme : lightTheme;
+  return (
+    <View style={[styles.launch, { backgroundColor }]}>
+      <Animated.Image
+        accessibilityIgnoresInvertColors
+        source={isDark ? LocalImages.home_icon_dark : LocalImages.home_icon}
+        style={[styles.logo, animated]}
+      />
+    </View>
+  );
+}
+
+/**
+ * The first screen of the stack, and an empty ground later on. It follows the app status: on Android the
+ * screens can come back to a running app, and the launch begins only after this screen was drawn.
+ */
+export function SplashScreen() {
+  useScreenBase({ backButtonOption: { action: 'NONE' } });
+  const navigation = useNavigation();
+  useLayoutEffect(() => navigation.setOptions({ headerShown: false }), [navigation]);
+  const status = useAtomValue(AppStatusState);
+  return status === AppStatus.LAUNCHING ? (
+    <SplashScreenWithHideAnimation />
+  ) : (
+    <View style={styles.ground} />
+  );
+}
+
+const styles = EStyleSheetWrapper.create({
+  launch: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  logo: { width: 100, height: 100 },
+  ground: { flex: 1, backgroundColor: '$backgroundPrimary' },
+});

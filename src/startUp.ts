@@ -1,0 +1,34 @@
+/**
+ * Puts the app's services together, before any screen and also when Android starts the app for its
+ * background connection alone. A new service joins with its line at the place that its needs demand.
+ */
+import { initAnalytics } from './Logics/Analytics/Consent';
+import { AppManagerFunc, type StartStep } from './Logics/AppManager/AppManagerFunc';
+import { AppSetup } from './Logics/AppManager/AppSetup';
+import { executeE2eTest } from './Logics/AppManager/testTour';
+import { appReviewInit } from './Logics/AppReview/AppReview';
+import { init as initDebugFlags } from './Logics/DeveloperSettings/DebugFlags';
+import { removeListedImageCache } from './Logics/ImageCache/ImageCache';
+import { MusicController } from './Logics/MusicController/MusicController';
+import { followAppearance } from './Logics/Theme/followers';
+import { checkCameraFeature, checkMicFeature, isIOS } from './Utils/Platform';
+
+/** What the app remembers from earlier runs. */
+const stores: StartStep[] = [
+  // First, since it also switches the log on.
+  { name: 'debug settings', run: initDebugFlags },
+  { name: 'set-up record', run: AppSetup.load },
+];
+
+const startSteps: StartStep[] = [
+  ...stores,
+  { name: 'analytics', run: initAnalytics, inBackground: true },
+  ...(isIOS() ? [{ name: 'media volume', run: MusicController.initalize }] : []),
+  { name: 'image cache', run: removeListedImageCache, inBackground: true },
+  { name: 'camera', run: checkCameraFeature },
+  { name: 'microphone', run: checkMicFeature },
+  { name: 'review counter', run: appReviewInit, inBackground: true },
+];
+
+AppManagerFunc.provide({ startSteps, testTour: executeE2eTest });
+followAppearance();
