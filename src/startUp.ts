@@ -2,22 +2,29 @@
  * Puts the app's services together, before any screen and also when Android starts the app for its
  * background connection alone. A new service joins with its line at the place that its needs demand.
  */
+import { legalTexts } from './Content/Legal/LegalTexts';
+import { provideLegalTexts } from './Localization/messages';
 import { initAnalytics } from './Logics/Analytics/Consent';
 import { AppManagerFunc, type StartStep } from './Logics/AppManager/AppManagerFunc';
 import { AppSetup } from './Logics/AppManager/AppSetup';
 import { executeE2eTest } from './Logics/AppManager/testTour';
 import { appReviewInit } from './Logics/AppReview/AppReview';
+import { ConnectionManagerFunc } from './Logics/ConnectionManager/ConnectionManagerFunc';
 import { init as initDebugFlags } from './Logics/DeveloperSettings/DebugFlags';
+import { DeviceColor } from './Logics/DeviceSettings/DeviceColor/DeviceColor';
 import { removeListedImageCache } from './Logics/ImageCache/ImageCache';
 import { MusicController } from './Logics/MusicController/MusicController';
-import { followAppearance } from './Logics/Theme/followers';
+import { followAppearance, followDevice } from './Logics/Theme/followers';
 import { checkCameraFeature, checkMicFeature, isIOS } from './Utils/Platform';
+
+provideLegalTexts(legalTexts);
 
 /** What the app remembers from earlier runs. */
 const stores: StartStep[] = [
   // First, since it also switches the log on.
   { name: 'debug settings', run: initDebugFlags },
   { name: 'set-up record', run: AppSetup.load },
+  { name: 'device colours', run: DeviceColor.load },
 ];
 
 const startSteps: StartStep[] = [
@@ -30,5 +37,10 @@ const startSteps: StartStep[] = [
   { name: 'review counter', run: appReviewInit, inBackground: true },
 ];
 
-AppManagerFunc.provide({ startSteps, testTour: executeE2eTest });
+AppManagerFunc.provide({
+  startSteps,
+  testTour: executeE2eTest,
+  startConnectionManager: ConnectionManagerFunc.start,
+});
 followAppearance();
+followDevice(ConnectionManagerFunc, DeviceColor);
