@@ -318,6 +318,7 @@ export function createFacilities(phone: SimulatedPhone) {
         open(url);
       }),
     canOpenUrl: (url) => phone.answer(() => URL.canParse(url)),
+    selectionFeedback: () => {},
   };
 
   const api = {

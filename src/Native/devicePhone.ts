@@ -2,6 +2,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as Application from 'expo-application';
 import { File, Paths } from 'expo-file-system';
+import * as Haptics from 'expo-haptics';
 import { getCalendars, getLocales } from 'expo-localization';
 import * as ExpoNotifications from 'expo-notifications';
 import * as SplashScreen from 'expo-splash-screen';
@@ -209,6 +210,7 @@ export function devicePhone(): Phone {
       await Linking.openURL(url);
     },
     canOpenUrl: (url) => Linking.canOpenURL(url),
+    selectionFeedback: () => void Haptics.selectionAsync().catch(() => {}),
     module: (name) => NativeModules[name],
     addListener: (module, event, listener) => {
       if (!NativeModules[module]) return subscribe(() => {});

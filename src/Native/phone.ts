@@ -41,6 +41,8 @@ export interface Phone {
   /** Opens an address in the app that the system chooses for it; rejects when none takes it. */
   openUrl(url: string): Promise<void>;
   canOpenUrl(url: string): Promise<boolean>;
+  /** iOS: the tick of a changed selection. Android has `HapticFeedbackModule`. */
+  selectionFeedback(): void;
   /** A module that this platform does not have is absent. */
   module<N extends keyof NativeModules>(name: N): NativeModules[N] | undefined;
   /** Events of one native module. A listener never runs inside the call that causes its event. */

@@ -1,0 +1,69 @@
+import { type ReactNode, useState } from 'react';
+import { Pressable, View } from 'react-native';
+import { VArrowSvg } from '../Icons';
+import { EStyleSheetWrapper } from '../Logics/Theme/EStyleSheetWrapper';
+import { animateNextLayout, movingHeight } from './layoutMotion';
+import { Text } from './Text';
+import { TouchArea } from './TouchArea';
+
+interface Props {
+  title: string;
+  /** Height of the open body. */
+  contentSize: number;
+  isCloseWhenInit?: boolean;
+  /** Stays as it is, without a chevron. */
+  disable?: boolean;
+  children?: ReactNode;
+}
+
+/** A section that folds under its title. */
+export function AccordionMenu({
+  title,
+  contentSize,
+  isCloseWhenInit = false,
+  disable = false,
+  children,
+}: Props) {
+  const [isOpen, setOpen] = useState(!isCloseWhenInit);
+  const toggle = () => {
+    animateNextLayout();
+    setOpen(!isOpen);
+  };
+  return (
+    <View style={styles.section}>
+      <Pressable
+        role="button"
+        aria-expanded={isOpen}
+        disabled={disable}
+        onPress={toggle}
+        style={styles.head}
+      >
+        <TouchArea height={HEAD_HEIGHT} />
+        <Text style={styles.title}>{title}</Text>
+        {!disable && <VArrowSvg rotate={isOpen ? 180 : 0} />}
+      </Pressable>
+      <View
+        style={[styles.body, movingHeight, { height: isOpen ? contentSize : 0 }]}
+        aria-hidden={!isOpen}
+      >
+        {children}
+      </View>
+    </View>
+  );
+}
+
+const HEAD_HEIGHT = 32;
+
+const styles = EStyleSheetWrapper.create({
+  section: { width: '100%' },
+  head: {
+    height: HEAD_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+    backgroundColor: '$backgroundTertiary',
+  },
+  title: { fontSize: 14, color: '$textPrimary' },
+  body: { width: '100%', overflow: 'hidden' },
+});

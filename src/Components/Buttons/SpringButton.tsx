@@ -1,0 +1,138 @@
+import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
+import { Animated, type ColorValue, Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
+import { phone } from '../../Native/phone';
+import { onNativeDriver } from '../nativeDriver';
+import { TouchArea } from '../TouchArea';
+
+const REPEAT_MS = 120;
+
+interface Props {
+  width: number;
+  height: number;
+  backgroundColor?: ColorValue;
+  borderColor?: ColorValue;
+  /** Border of a disabled button. */
+  textColor?: ColorValue;
+  dropShadow?: boolean;
+  disable?: boolean;
+  innerItem?: ReactNode;
+  positionStyle?: StyleProp<ViewStyle>;
+  /** At the touch, not at the release. */
+  onPress?: () => void;
+  onPressOut?: () => void;
+  /** Again and again while held, with 1, 2, 3 and so on. */
+  onLongPress?: (count: number) => void;
+  testId?: string;
+  /** What a screen reader says; without it, the text of `innerItem`. */
+  'aria-label'?: string;
+}
+
+/** Shrinks under the finger and springs back; repeats while held. */
+export function SpringButton({
+  width,
+  height,
+  backgroundColor,
+  borderColor,
+  textColor,
+  dropShadow = false,
+  disable = false,
+  innerItem,
+  positionStyle,
+  onPress,
+  onPressOut,
+  onLongPress,
+  testId,
+  'aria-label': label,
+}: Props) {
+  const [scale] = useState(() => new Animated.Value(1));
+  const repeat = useRef<number | undefined>(undefined);
+  const latest = useRef(onLongPress);
+  latest.current = onLongPress;
+
+  const letGo = useCallback(() => {
+    phone().timers.clearInterval(repeat.current);
+    repeat.current = undefined;
+    Animated.spring(scale, {
+      toValue: 1,
+      friction: 0,
+      overshootClamping: true,
+      ...onNativeDriver,
+    }).start();
+  }, [scale]);
+
+  // A button that is disabled or removed under the finger hears of no release: its repeat would go on
+  // and drive the device to the end of its range.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: lets go at every change of `disable`
+  useEffect(() => letGo, [disable, letGo]);
+
+  const press = () => {
+    onPress?.();
+    Animated.timing(scale, { toValue: 0.9, duration: 40, ...onNativeDriver }).start();
+  };
+  const release = () => {
+    letGo();
+    onPressOut?.();
+  };
+  const hold = () => {
+    if (!onLongPress) return;
+    let count = 0;
+    phone().timers.clearInterval(repeat.current);
+    repeat.current = phone().timers.setInterval(() => {
+      count += 1;
+      latest.current?.(count);
+    }, REPEAT_MS);
+  };
+  /** A screen reader activates without touching. */
+  const activate = () => {
+    onPress?.();
+    onPressOut?.();
+  };
+
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      aria-disabled={disable}
+      accessibilityActions={[{ name: 'activate' }]}
+      onAccessibilityAction={disable ? undefined : activate}
+      disabled={disable}
+      android_disableSound
+      onPressIn={press}
+      onPressOut={release}
+      onLongPress={hold}
+      style={positionStyle}
+      testID={testId}
+    >
+      <TouchArea width={width} height={height} />
+      <Animated.View
+        style={[
+          styles.frame,
+          dropShadow && !disable && styles.shadow,
+          {
+            width,
+            height,
+            borderRadius: height / 2,
+            backgroundColor,
+            borderColor: disable ? textColor : borderColor,
+            opacity: disable ? 0.2 : 1,
+            transform: [{ scale }],
+          },
+        ]}
+      >
+        {innerItem}
+      </Animated.View>
+    </Pressable>
+  );
+}
+
+const styles = EStyleSheetWrapper.create({
+  frame: { alignItems: 'center', justifyContent: 'center', borderWidth: 1 },
+  shadow: {
+    elevation: 5,
+    shadowColor: 'black',
+    shadowOffset: { width: 0.5, height: 1 },
+    shadowOpacity: 0.5,
+    shadowRadius: 2,
+  },
+});

@@ -1,0 +1,68 @@
+import { type StyleProp, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native';
+import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
+import { Text } from '../Text';
+import { TouchArea } from '../TouchArea';
+import { PressableOpacity } from './PressableOpacity';
+
+export interface TextButtonProps {
+  title: string;
+  onPress?: () => void;
+  enabled?: boolean;
+  height?: number;
+  /** Without it the button is as wide as its title needs. */
+  width?: number;
+  isZeroBorder?: boolean;
+  bodyStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  testId?: string;
+  /** Fades at once when pressed and makes no click sound. */
+  pressableComponent?: boolean;
+}
+
+/** A pill with a title. */
+export function TextButton({
+  title,
+  onPress,
+  enabled = true,
+  height = 30,
+  width,
+  isZeroBorder = false,
+  bodyStyle,
+  titleStyle,
+  testId = '',
+  pressableComponent = false,
+}: TextButtonProps) {
+  const Touchable = pressableComponent ? PressableOpacity : TouchableOpacity;
+  return (
+    <Touchable
+      role="button"
+      aria-disabled={!enabled}
+      disabled={!enabled}
+      onPress={onPress}
+      testID={testId}
+      style={[
+        styles.body,
+        width === undefined ? styles.growing : { width },
+        isZeroBorder && styles.borderless,
+        bodyStyle,
+        { opacity: enabled ? 1 : 0.5, height, borderRadius: height / 2 },
+      ]}
+    >
+      <TouchArea height={height} />
+      <Text
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={[styles.title, titleStyle, { lineHeight: height - 4 }]}
+      >
+        {title}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = EStyleSheetWrapper.create({
+  body: { alignSelf: 'center', alignItems: 'center', justifyContent: 'center', borderWidth: 1 },
+  growing: { minWidth: 120, maxWidth: '100%', paddingHorizontal: 10 },
+  borderless: { borderWidth: 0, paddingTop: 1 },
+  title: { fontSize: 14, textAlign: 'center' },
+});

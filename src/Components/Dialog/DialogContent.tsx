@@ -1,0 +1,97 @@
+/** What dialogs are made of. Black on the white card, in every theme. */
+import type { ReactElement } from 'react';
+import {
+  Image,
+  type ImageSourcePropType,
+  type ImageStyle,
+  ScrollView,
+  type StyleProp,
+  type TextStyle,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+import { black } from '../../Logics/Theme/colors';
+import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
+import { isImageSourcePropType } from '../../Utils/Converters';
+import { Text } from '../Text';
+import { useAppSize } from '../useAppSize';
+
+export const DialogContent = ({ children, ...props }: Omit<ViewProps, 'style'>) => (
+  <View {...props} style={styles.column}>
+    {children}
+  </View>
+);
+
+interface TitleProps {
+  title: string;
+  textStyle?: StyleProp<TextStyle>;
+  testId?: string;
+}
+
+export const DialogTitle = ({ title, textStyle, testId = '' }: TitleProps) => (
+  <View style={styles.block} testID={testId}>
+    <Text role="heading" style={[styles.text, styles.title, textStyle]}>
+      {title}
+    </Text>
+  </View>
+);
+
+interface MessageProps {
+  message?: string | undefined;
+  textStyle?: StyleProp<TextStyle>;
+  marginBottom?: number;
+}
+
+export const DialogMessage = ({ message, textStyle, marginBottom }: MessageProps) =>
+  message ? (
+    <View style={[styles.block, !!marginBottom && { marginBottom }]}>
+      <Text style={[styles.text, textStyle]}>{message}</Text>
+    </View>
+  ) : null;
+
+interface ImageContentProps {
+  title?: string;
+  /** A picture, or a ready drawing. */
+  source: ImageSourcePropType | ReactElement;
+  imageStyle?: StyleProp<ImageStyle>;
+}
+
+export const DialogImageContent = ({ title, source, imageStyle }: ImageContentProps) => (
+  <View style={styles.block}>
+    <DialogMessage message={title} marginBottom={10} />
+    {isImageSourcePropType(source) ? (
+      <Image source={source} resizeMode="contain" style={imageStyle} />
+    ) : (
+      source
+    )}
+  </View>
+);
+
+interface ScrollTextProps {
+  text: string;
+  textStyle?: StyleProp<TextStyle>;
+  scrollViewStyle?: StyleProp<ViewStyle>;
+}
+
+export function DialogScrollTextContent({ text, textStyle, scrollViewStyle }: ScrollTextProps) {
+  const { height } = useAppSize();
+  return (
+    <ScrollView
+      nestedScrollEnabled
+      showsVerticalScrollIndicator
+      persistentScrollbar
+      style={[styles.scrollText, { height: height / 2 }, scrollViewStyle]}
+    >
+      <DialogMessage message={text} textStyle={textStyle} />
+    </ScrollView>
+  );
+}
+
+const styles = EStyleSheetWrapper.create({
+  column: { width: '100%', alignItems: 'center' },
+  block: { maxWidth: '100%', alignItems: 'center', marginBottom: 20 },
+  text: { fontSize: 15, lineHeight: 21, textAlign: 'left', color: black },
+  title: { fontWeight: 'bold' },
+  scrollText: { flexGrow: 0, width: '100%', marginBottom: 30 },
+});

@@ -1,0 +1,178 @@
+import { Component, type ReactNode } from 'react';
+import {
+  Animated,
+  Easing,
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { white } from '../../Logics/Theme/colors';
+import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
+import { forceDisableBackButton } from '../../Navigation/backLock';
+import { sleep_promise } from '../../Utils/BackgroundTimer';
+import { logDebugError } from '../../Utils/log';
+import { onNativeDriver } from '../nativeDriver';
+
+const OPENING_MS = 200;
+const CLOSING_MS = 150;
+
+interface Props {
+  /** As wide as the app, less a margin, unless told otherwise. */
+  width?: number;
+  dialogStyle?: StyleProp<ViewStyle>;
+  dismissOnTouchOutside?: boolean;
+  onShown?: () => void;
+  onDismissed?: () => void;
+  children?: ReactNode;
+}
+
+interface State {
+  isOpen: boolean;
+  isLeaving: boolean;
+  content: ReactNode;
+}
+
+/** A card in front of everything else in its parent. While it shows, Android's back key does nothing. */
+export class DialogView extends Component<Props, State> {
+  override state: State = { isOpen: false, isLeaving: false, content: undefined };
+
+  private isMounted = false;
+  private isOpen = false;
+  private waitingToOpen = 0;
+  private lastStep: Promise<void> = Promise.resolve();
+  private readonly progress = new Animated.Value(0);
+
+  /** A dialog on its way out keeps what it showed, whatever its owner puts there for the next one. */
+  static getDerivedStateFromProps({ children }: Props, { isLeaving, content }: State) {
+    return { content: isLeaving ? content : children };
+  }
+
+  override componentDidMount(): void {
+    this.isMounted = true;
+  }
+
+  override componentWillUnmount(): void {
+    this.isMounted = false;
+    forceDisableBackButton(false, this);
+  }
+
+  /** From the request to show until the dialog has gone. */
+  isShowing = (): boolean => this.isOpen || this.waitingToOpen > 0;
+
+  show = (onShown?: () => void): void => {
+    if (!this.isMounted) return;
+    this.waitingToOpen += 1;
+    forceDisableBackButton(true, this);
+    this.inTurn(async () => {
+      if (!this.isOpen) {
+        this.isOpen = true;
+        this.setState({ isOpen: true });
+        await this.move(1, OPENING_MS);
+      }
+      this.waitingToOpen -= 1;
+      this.props.onShown?.();
+      onShown?.();
+    });
+  };
+
+  /** A dialog that still opens opens first. */
+  dismiss = (onDismissed?: () => void): void => {
+    if (!this.isMounted) return;
+    if (this.isShowing()) this.setState({ isLeaving: true });
+    this.inTurn(async () => {
+      await this.move(0, CLOSING_MS);
+      this.isOpen = false;
+      this.setState({ isOpen: false, isLeaving: false });
+      if (!this.isShowing()) forceDisableBackButton(false, this);
+      this.props.onDismissed?.();
+      onDismissed?.();
+    });
+  };
+
+  private inTurn(step: () => Promise<void>): void {
+    this.lastStep = this.lastStep.then(step).catch(logDebugError);
+  }
+
+  /**
+   * Ends by the clock: animations of an Android app stand still in the background, and an update whose
+   * dialogs change there would never go on.
+   */
+  private move(toValue: number, duration: number): Promise<void> {
+    Animated.timing(this.progress, {
+      toValue,
+      duration,
+      easing: Easing.out(Easing.cubic),
+      ...onNativeDriver,
+    }).start();
+    return sleep_promise(duration);
+  }
+
+  override render() {
+    const { isOpen, content } = this.state;
+    if (!isOpen) return null;
+    const { width, dialogStyle, dismissOnTouchOutside = false } = this.props;
+    const scale = this.progress.interpolate({ inputRange: [0, 1], outputRange: [0.94, 1] });
+    return (
+      <View style={styles.container} role="dialog" aria-modal accessibilityViewIsModal>
+        <Animated.View style={[styles.scrim, { opacity: this.progress }]}>
+          <Pressable
+            style={StyleSheet.absoluteFill}
+            accessible={false}
+            tabIndex={-1}
+            onPress={() => dismissOnTouchOutside && this.dismiss()}
+          />
+        </Animated.View>
+        <Animated.View
+          style={[
+            styles.card,
+            width !== undefined && { width, alignSelf: 'center', marginHorizontal: 0 },
+            dialogStyle,
+            { opacity: this.progress, transform: [{ scale }] },
+          ]}
+        >
+          <ScrollView
+            style={styles.scroll}
+            contentContainerStyle={styles.content}
+            alwaysBounceVertical={false}
+            keyboardShouldPersistTaps="handled"
+          >
+            {content}
+          </ScrollView>
+        </Animated.View>
+      </View>
+    );
+  }
+}
+
+const styles = EStyleSheetWrapper.create({
+  container: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: 0,
+    right: 0,
+    zIndex: 255,
+    justifyContent: 'center',
+  },
+  scrim: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: 0,
+    right: 0,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  card: {
+    marginHorizontal: 20,
+    maxHeight: '90%',
+    borderRadius: 5,
+    backgroundColor: white,
+    overflow: 'hidden',
+  },
+  // As high as the content while that fits, so that buttons stay in reach on small phones.
+  scroll: { flexGrow: 0 },
+  content: { alignItems: 'center', paddingHorizontal: 20, paddingVertical: 24 },
+});

@@ -1,0 +1,66 @@
+import type { ReactElement } from 'react';
+import { AppScreen } from '../../Logics/Alerts/Alerts';
+import { logDebugError } from '../../Utils/log';
+import { FwUpdateSelectButton } from '../Buttons/FwUpdateSelectButton';
+import { DialogContent, DialogMessage, DialogTitle } from './DialogContent';
+
+/** The answer when the dialog went away, or has no buttons to press. */
+const CANCEL = -1;
+
+export interface MessageDialogOptions {
+  title: string;
+  message?: string;
+  contentView?: ReactElement | null;
+  /** From top to bottom; 'positive' is the filled one. */
+  button?: ReadonlyArray<{ title: string; type: 'positive' | 'negative' }>;
+  /** Also told when somebody else closes the dialog. */
+  onDismiss?: () => void;
+}
+
+/**
+ * Shows the standard dialog under an id that the caller has acquired, and answers the index of the
+ * pressed button. The dialog stays: the caller shows the next one in its place, or releases the id.
+ */
+export async function showMessageDialog(
+  dialogId: number,
+  { title, message, contentView, button = [], onDismiss }: MessageDialogOptions,
+): Promise<number> {
+  const host = AppScreen.modalDialogView;
+  if (!host?.isCurrent(dialogId)) throw new Error('invalid dialog id');
+
+  let answer: (index: number) => void = () => {};
+  const answered = new Promise<number>((resolve) => {
+    answer = resolve;
+  });
+  host.setOnDismissCallback(dialogId, () => {
+    answer(CANCEL);
+    onDismiss?.();
+  });
+  try {
+    await host.setView(
+      dialogId,
+      <DialogContent>
+        <DialogTitle title={title} />
+        <DialogMessage message={message} />
+        {contentView}
+        {button.map(({ title: label, type }, index) => (
+          <FwUpdateSelectButton
+            // biome-ignore lint/suspicious/noArrayIndexKey: two buttons may have the same title
+            key={`${label}${index}`}
+            type={type}
+            title={label}
+            noNeedMarginBottom={index === button.length - 1}
+            onPress={() => answer(index)}
+          />
+        ))}
+      </DialogContent>,
+    );
+    await host.show(dialogId);
+    if (button.length === 0) answer(CANCEL);
+  } catch (error) {
+    // Released from outside before it showed: nobody will press anything.
+    logDebugError(error);
+    answer(CANCEL);
+  }
+  return answered;
+}

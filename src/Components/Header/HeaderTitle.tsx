@@ -1,0 +1,63 @@
+import { useEffect, useState } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
+import { useLanguage } from '../../Localization/messages';
+import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
+import { useAppTheme } from '../../Logics/Theme/Theme';
+import { phone } from '../../Native/phone';
+import { NavigationTitleFontSize } from '../../Utils/Constants';
+import { Text } from '../Text';
+import { useAppSize } from '../useAppSize';
+
+interface Props {
+  title: string;
+}
+
+interface TitleTextProps extends Props {
+  /** What stands there by now. */
+  shown?: string;
+  style?: StyleProp<TextStyle>;
+}
+
+function TitleText({ title, shown = title, style }: TitleTextProps) {
+  useAppTheme('HeaderTitle');
+  useLanguage();
+  const { width } = useAppSize();
+  return (
+    <Text
+      role="heading"
+      aria-label={title}
+      numberOfLines={2}
+      style={[styles.title, { width: width - 100 }, style]}
+    >
+      {shown}
+    </Text>
+  );
+}
+
+export const HeaderTitle = ({ title }: Props) => <TitleText title={title} style={styles.bold} />;
+
+const TYPING_MS = 400;
+
+/** Types the title out, letter by letter. */
+export const TypeWriterHeaderTitle = ({ title }: Props) => <Typed key={title} title={title} />;
+
+function Typed({ title }: Props) {
+  const letters = [...title];
+  const [count, setCount] = useState(0);
+  const isTyping = count < letters.length;
+  useEffect(() => {
+    if (!isTyping) return;
+    const { setInterval, clearInterval } = phone().timers;
+    const timer = setInterval(() => setCount((typed) => typed + 1), TYPING_MS);
+    return () => clearInterval(timer);
+  }, [isTyping]);
+  return (
+    <TitleText title={title} shown={letters.slice(0, count).join('')} style={styles.edition} />
+  );
+}
+
+const styles = EStyleSheetWrapper.create({
+  title: { fontSize: NavigationTitleFontSize, textAlign: 'center', color: '$textPrimary' },
+  bold: { fontWeight: 'bold' },
+  edition: { fontFamily: 'GalaxionDisplay-Heavy' },
+});

@@ -1,0 +1,77 @@
+import { createContext, type ReactNode, useContext, useMemo } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { sumi_300 } from '../Logics/Theme/colors';
+import { EStyleSheetWrapper } from '../Logics/Theme/EStyleSheetWrapper';
+import { PressableOpacity } from './Buttons/PressableOpacity';
+import { useControlName } from './controlName';
+import { TouchArea } from './TouchArea';
+
+interface Group {
+  /** Of the selected button. */
+  id: number;
+  onValueChange: (id: number) => void;
+}
+
+export const RadioButtonContext = createContext<Group>({ id: -1, onValueChange: () => {} });
+
+export function RadioButtonGroup({ id, onValueChange, children }: Group & { children: ReactNode }) {
+  const group = useMemo(() => ({ id, onValueChange }), [id, onValueChange]);
+  return <RadioButtonContext value={group}>{children}</RadioButtonContext>;
+}
+
+interface Props {
+  id: number;
+  disable?: boolean;
+  touchable?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testId?: string;
+  /** What a screen reader says; in a cell, the cell's title. */
+  'aria-label'?: string;
+}
+
+export function RadioButton({
+  id,
+  disable = false,
+  touchable = true,
+  style,
+  testId = '',
+  'aria-label': ownName,
+}: Props) {
+  const group = useContext(RadioButtonContext);
+  const name = useControlName(ownName);
+  const isSelected = group.id === id;
+  return (
+    <PressableOpacity
+      role="radio"
+      aria-checked={isSelected}
+      aria-disabled={disable}
+      aria-label={name}
+      disabled={disable || !touchable}
+      onPress={() => !isSelected && group.onValueChange(id)}
+      style={style}
+      testID={testId}
+    >
+      <TouchArea width={RING} height={RING} />
+      <View style={[styles.ring, isSelected && styles.disc, disable && styles.disabled]}>
+        {isSelected && <View style={styles.dot} />}
+      </View>
+    </PressableOpacity>
+  );
+}
+
+const RING = 20;
+
+const styles = EStyleSheetWrapper.create({
+  ring: {
+    width: RING,
+    height: RING,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: RING / 2,
+    borderColor: sumi_300,
+  },
+  disc: { borderWidth: 0, backgroundColor: '$componentPrimary' },
+  disabled: { opacity: 0.5 },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '$backgroundPrimary' },
+});

@@ -1,0 +1,22 @@
+import { View } from 'react-native';
+
+/** The smallest area that a finger hits reliably. */
+const FINGER = 48;
+
+const beyond = (size: number) => Math.min(0, (size - FINGER) / 2);
+
+/**
+ * First child of a control that looks smaller than a finger: it takes the touches around the control
+ * without moving its neighbours.
+ */
+export const TouchArea = ({ width = FINGER, height = FINGER }) => (
+  <View
+    style={{
+      position: 'absolute',
+      left: beyond(width),
+      right: beyond(width),
+      top: beyond(height),
+      bottom: beyond(height),
+    }}
+  />
+);
