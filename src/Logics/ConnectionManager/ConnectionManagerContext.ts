@@ -26,6 +26,8 @@ export interface ConnectionManagerContext {
   a2dpInfo: AudioRoute[];
   /** Android: links over LE Audio. */
   leaDevices: BluetoothDeviceInfo[];
+  /** Android: how many links have come up so far. */
+  linkCount: number;
   isBtOff: boolean;
   /** What CONNECTING is to connect. */
   connectingDevice: NkDevice | null;
@@ -39,6 +41,7 @@ export const createConnectionManagerContext = (): ConnectionManagerContext => ({
   a2dpDevices: [],
   a2dpInfo: [],
   leaDevices: [],
+  linkCount: 0,
   isBtOff: false,
   connectingDevice: null,
   syncRetryCount: 0,

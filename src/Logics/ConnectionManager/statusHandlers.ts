@@ -1,3 +1,4 @@
+import { logDebugError } from '../../Utils/log';
 import type { ConnectionManagerContext } from './ConnectionManagerContext';
 import { ConnectionStatusFunc } from './ConnectionStatus/ConnectionStatusFunc';
 import type { ConnectionStatus } from './ConnectionStatus/ConnectionStatusState';
@@ -20,7 +21,7 @@ export type StatusHandler = (
 
 export type StatusHandlers = Readonly<Record<ConnectionStatus, StatusHandler>>;
 
-function currentRun(): StatusRun {
+export function currentRun(): StatusRun {
   const change = ConnectionStatusFunc.getRefChanges();
   const isCurrent = () => ConnectionStatusFunc.getRefChanges() === change;
   return {
@@ -39,9 +40,12 @@ export function setConnectionStatusEventCallbacks(
   handlers: StatusHandlers,
   before?: (previous: ConnectionStatus) => Promise<void>,
 ): () => void {
-  return ConnectionStatusFunc.setOnStatusChanged(async (status, previous) => {
+  return ConnectionStatusFunc.setOnStatusChanged((status, previous) => {
     const run = currentRun();
-    await before?.(previous);
-    await handlers[status](context, previous, run);
+    const handle = async () => {
+      await before?.(previous);
+      await handlers[status](context, previous, run);
+    };
+    handle().catch(logDebugError);
   });
 }

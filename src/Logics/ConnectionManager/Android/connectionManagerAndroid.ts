@@ -1,0 +1,133 @@
+import { nativeEvents, phone } from '../../../Native/phone';
+import { BackgroundTimer } from '../../../Utils/BackgroundTimer';
+import { BluetoothManagerAndroid } from '../../../Utils/BluetoothManagerAndroid';
+import { DeviceDisconnectedEvent } from '../../../Utils/Constants';
+import { eventBus } from '../../../Utils/events';
+import { logDebug, logDebugError } from '../../../Utils/log';
+import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
+import { isAuthorizedBluetoothPermission } from '../../Permissions/Permissions';
+import type { ConnectionManagerContext } from '../ConnectionManagerContext';
+import type { ConnectionManager } from '../ConnectionManagerFunc';
+import { ConnectionStatusFunc } from '../ConnectionStatus/ConnectionStatusFunc';
+import { ConnectionStatus } from '../ConnectionStatus/ConnectionStatusState';
+import {
+  getIsDisconnected,
+  onAppDisconnected,
+  pauseConnectionManager,
+  resumeConnectionManager,
+} from '../commonHooks';
+import { navigateByStatus } from '../navigateByStatus';
+import { reconnectAndSync } from '../reconnectAndSync';
+import { currentRun, setConnectionStatusEventCallbacks } from '../statusHandlers';
+import { getA2dpDevices, getLeaDevices, isNoAudioConnection } from './audioLinks';
+import { connectionStatusCallbacks } from './connectionStatusCallbacks';
+import {
+  onA2dpConnected,
+  onA2dpDisconnected,
+  onBtStatusChanged,
+  onGpsSettingChanged,
+  onLeaConnected,
+  onLeaDisconnected,
+} from './linkEvents';
+
+const { BT_OFF, DETECTING_MODEL_TYPE, NOT_PERMITTED, NO_A2DP_CONNECTION } = ConnectionStatus;
+
+let context: ConnectionManagerContext | undefined;
+
+/** Finds out where to begin, unless an event of the phone is quicker. */
+async function checkSettingAndChangeStatus(target: ConnectionManagerContext): Promise<void> {
+  logDebug('checkSettingAndChangeStatus: START');
+  const run = currentRun();
+  if (!(await isAuthorizedBluetoothPermission())) {
+    run.moveTo(NOT_PERMITTED);
+    return;
+  }
+  logDebug('checkSettingAndChangeStatus: Bluetooth Permission is authorized');
+  target.isBtOff = !(await BluetoothManagerAndroid.isOn());
+  if (target.isBtOff) {
+    run.moveTo(BT_OFF);
+    return;
+  }
+  logDebug('checkSettingAndChangeStatus: Bluetooth setting is enabled');
+  await getLeaDevices(target);
+  logDebug('checkSettingAndChangeStatus: getLeaDevices');
+  await getA2dpDevices(target);
+  logDebug('checkSettingAndChangeStatus: getA2dpDevices');
+  run.moveTo(isNoAudioConnection(target) ? NO_A2DP_CONNECTION : DETECTING_MODEL_TYPE);
+}
+
+/** The permission may have been given in the system settings. */
+async function onForeground(target: ConnectionManagerContext): Promise<void> {
+  if (ConnectionStatusFunc.getRefStatus() === NOT_PERMITTED) {
+    await checkSettingAndChangeStatus(target);
+  }
+}
+
+/** For the life of the process. */
+function listenToPhone(target: ConnectionManagerContext): void {
+  const bluetooth = BluetoothManagerAndroid;
+  const caught = (handling: Promise<void>) => void handling.catch(logDebugError);
+  bluetooth.setOnA2dpConnected((link) => onA2dpConnected(target, link));
+  bluetooth.setOnLeaConnected((link) => onLeaConnected(target, link));
+  bluetooth.setOnA2dpDisconnected((link) => caught(onA2dpDisconnected(target, link)));
+  bluetooth.setOnLeaDisconnected((link) => caught(onLeaDisconnected(target, link)));
+  bluetooth.setOnStatusChange(() => caught(onBtStatusChanged(target)));
+  eventBus.on(DeviceDisconnectedEvent, () => caught(onAppDisconnected(target)));
+  nativeEvents('CommonModule').addListener('locationStatusChanged', () =>
+    caught(onGpsSettingChanged()),
+  );
+  phone().app.addListener((state) => {
+    if (state === 'active') caught(onForeground(target));
+  });
+}
+
+export async function startConnectionManagerAndroid(
+  target: ConnectionManagerContext,
+): Promise<void> {
+  if (target.didStarted) {
+    logDebug('ConnectionManager is already started');
+    return;
+  }
+  context = target;
+  target.didStarted = true;
+  listenToPhone(target);
+  setConnectionStatusEventCallbacks(target, connectionStatusCallbacks);
+  await checkSettingAndChangeStatus(target);
+}
+
+/** A device that plays over LE Audio alone has no such link. */
+export async function waitForA2dpConnectionAndroid(timeoutMs: number): Promise<void> {
+  logDebug('waitForA2dpConnection');
+  const device = getConnectedDevice();
+  if (!device) throw new Error('waitForA2dpConnection: connected device is null');
+  const { connectionId } = device;
+  if (context?.a2dpDevices.some(({ address }) => address === connectionId)) {
+    logDebug('waitForA2dpConnection: a2dp device is already connected');
+    return;
+  }
+  await new Promise<void>((resolve, reject) => {
+    const timer = BackgroundTimer.setTimeout(() => {
+      subscription.remove();
+      reject(new Error('waitForA2dpConnection: timeout'));
+    }, timeoutMs);
+    const subscription = BluetoothManagerAndroid.setOnA2dpConnected(({ address }) => {
+      if (address !== connectionId) return;
+      logDebug('waitForA2dpConnection: a2dp device is connected');
+      BackgroundTimer.clearTimeout(timer);
+      subscription.remove();
+      resolve();
+    });
+  });
+}
+
+export const connectionManagerAndroid: ConnectionManager = {
+  start: startConnectionManagerAndroid,
+  pause: pauseConnectionManager,
+  resume: () => {
+    if (context) resumeConnectionManager(context).catch(logDebugError);
+  },
+  reconnect: reconnectAndSync,
+  isDisconnected: getIsDisconnected,
+  waitForA2dpConnection: waitForA2dpConnectionAndroid,
+  navigate: navigateByStatus,
+};

@@ -1,0 +1,119 @@
+/** What the phone tells of its Bluetooth, its links and its location setting. */
+import { sleep_promise } from '../../../Utils/BackgroundTimer';
+import {
+  type BluetoothDeviceInfo,
+  BluetoothManagerAndroid,
+} from '../../../Utils/BluetoothManagerAndroid';
+import { logDebug } from '../../../Utils/log';
+import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
+import type { ConnectionManagerContext } from '../ConnectionManagerContext';
+import { ConnectionStatusFunc, isPaused } from '../ConnectionStatus/ConnectionStatusFunc';
+import { ConnectionStatus } from '../ConnectionStatus/ConnectionStatusState';
+import { loseDevice } from '../commonHooks';
+import { releaseOwn } from '../transportConnection';
+import { getA2dpDevices, getIsGpsEnabled, isNoAudioConnection } from './audioLinks';
+
+/** Phones drop and renew a link when they change its codec. */
+const LINK_MAY_RETURN_MS = 300;
+
+const {
+  BT_OFF,
+  CONNECTION_FAILURE,
+  DETECTING_MODEL_TYPE,
+  DETECTION_FAILURE,
+  GPS_OFF,
+  NOT_PERMITTED,
+  NO_A2DP_CONNECTION,
+} = ConnectionStatus;
+
+type Link = BluetoothDeviceInfo;
+
+/** The app looks for no device by itself any more. */
+const RESTING: readonly ConnectionStatus[] = [CONNECTION_FAILURE, DETECTION_FAILURE, GPS_OFF];
+
+const without = (links: readonly Link[], { address }: Link) =>
+  links.filter((link) => link.address !== address);
+
+const includes = (links: readonly Link[], { address }: Link) =>
+  links.some((link) => link.address === address);
+
+/**
+ * Looks for a device when the first link comes up. After a failure any further link is a new chance:
+ * the device may have come back while another one kept the phone from being without links.
+ */
+function onNewLink(context: ConnectionManagerContext): void {
+  context.linkCount += 1;
+  const status = ConnectionStatusFunc.getRefStatus();
+  if (status === NO_A2DP_CONNECTION || RESTING.includes(status)) {
+    ConnectionStatusFunc.setStatus(DETECTING_MODEL_TYPE);
+  }
+}
+
+export function onA2dpConnected(context: ConnectionManagerContext, link: Link): void {
+  logDebug(`onA2dpConnected name=${link.name} address=${link.address}`);
+  if (context.isBtOff || !link.uuids || includes(context.a2dpDevices, link)) return;
+  context.a2dpDevices = [...context.a2dpDevices, link];
+  onNewLink(context);
+}
+
+export function onLeaConnected(context: ConnectionManagerContext, link: Link): void {
+  const { name, address, uuids, type } = link;
+  logDebug(`onLeaConnected name=${name} address=${address} uuids=${uuids} type=${type}`);
+  if (context.isBtOff || includes(context.leaDevices, link)) return;
+  context.leaDevices = [...context.leaDevices, link];
+  onNewLink(context);
+}
+
+async function onLinkLost(context: ConnectionManagerContext, { address }: Link): Promise<void> {
+  if (isPaused()) return;
+  const held = getConnectedDevice();
+  if (held?.connectionId === address) await loseDevice(held);
+  const { connectingDevice } = context;
+  if (connectingDevice?.connectionId === address) {
+    context.connectingDevice = null;
+    await releaseOwn(connectingDevice);
+  }
+  if (RESTING.includes(ConnectionStatusFunc.getRefStatus()) && isNoAudioConnection(context)) {
+    ConnectionStatusFunc.setStatus(NO_A2DP_CONNECTION);
+  }
+}
+
+export async function onA2dpDisconnected(
+  context: ConnectionManagerContext,
+  link: Link,
+): Promise<void> {
+  logDebug(`onA2dpDisconnected name=${link.name} address=${link.address}`);
+  context.a2dpDevices = without(context.a2dpDevices, link);
+  if (context.isBtOff) return;
+  await sleep_promise(LINK_MAY_RETURN_MS);
+  await getA2dpDevices(context);
+  if (!context.isBtOff && !includes(context.a2dpDevices, link)) await onLinkLost(context, link);
+}
+
+export async function onLeaDisconnected(
+  context: ConnectionManagerContext,
+  link: Link,
+): Promise<void> {
+  logDebug(`onLeaDisconnected name=${link.name} address=${link.address}`);
+  if (context.isBtOff) return;
+  context.leaDevices = without(context.leaDevices, link);
+  await onLinkLost(context, link);
+}
+
+export async function onBtStatusChanged(context: ConnectionManagerContext): Promise<void> {
+  const isOn = await BluetoothManagerAndroid.isOn();
+  if (context.isBtOff === !isOn) return;
+  context.isBtOff = !isOn;
+  logDebug(`BluetoothStatusChanged isOn=${isOn}`);
+  if (!isOn) context.leaDevices = [];
+  const status = ConnectionStatusFunc.getRefStatus();
+  if (isPaused() || status === NOT_PERMITTED) return;
+  if (!isOn) ConnectionStatusFunc.setStatus(BT_OFF);
+  else if (status === BT_OFF) ConnectionStatusFunc.setStatus(NO_A2DP_CONNECTION);
+}
+
+export async function onGpsSettingChanged(): Promise<void> {
+  if (await getIsGpsEnabled()) {
+    ConnectionStatusFunc.setStatusWithSrc(GPS_OFF, DETECTING_MODEL_TYPE);
+  }
+}

@@ -1,0 +1,93 @@
+import { getDefaultStore } from 'jotai';
+import { ConnectionLimitError } from '../../../Models/errors';
+import type { NkDevice } from '../../../Models/NkDevice';
+import { byte2Hex, byte2Int8, byte2Uint16, int2Hex } from '../../../Utils/Converters';
+import { logDebug } from '../../../Utils/log';
+import { AutoPowerOffOnIdleState } from '../../DeviceSettings/AutoPowerOffOnIdle/AutoPowerOffOnIdleState';
+import { BatteryInfoState } from '../../DeviceSettings/BatteryInfo/BatteryInfoState';
+import { BudsInfoState } from '../../DeviceSettings/BudsInfo/BudsInfoState';
+import { CallState } from '../../DeviceSettings/CallState/CallState';
+import { CodecModeState } from '../../DeviceSettings/CodecMode/CodecModeState';
+import { GfpsModelIdFunc } from '../../DeviceSettings/GfpsModelId/GfpsModelIdFunc';
+import { LowLatencyModeState } from '../../DeviceSettings/LowLatencyMode/LowLatencyModeState';
+import { MultipointIsEnabledState } from '../../DeviceSettings/Multipoint/MultipointIsEnabledState';
+import { MultiTouchIntervalState } from '../../DeviceSettings/MultiTouchInterval/MultiTouchIntervalState';
+import { OperationLockState } from '../../DeviceSettings/OperationLock/OperationLockState';
+import { SidetoneState } from '../../DeviceSettings/Sidetone/SidetoneState';
+import { StreamingCodecState } from '../../DeviceSettings/StreamingCodec/StreamingCodecState';
+import { readSetting } from '../../DeviceSettings/settingAccess';
+import {
+  TalkThroughEqIndexState,
+  TalkThroughIsOnState,
+  TalkThroughStreamingLevelState,
+} from '../../DeviceSettings/TalkThrough/TalkThroughState';
+import { TouchSensitivityState } from '../../DeviceSettings/TouchSensitivity/TouchSensitivityState';
+import { VolumeBalanceState } from '../../DeviceSettings/VolumeBalance/VolumeBalanceState';
+import { VolumeLevelState } from '../../DeviceSettings/VolumeLevel/VolumeLevelState';
+import { VolumeStepState } from '../../DeviceSettings/VolumeStep/VolumeStepState';
+import { VpIdState } from '../../DeviceSettings/VpId/VpIdState';
+import { primaryFirmware } from '../../DeviceUtils/DeviceUtils';
+
+const store = getDefaultStore();
+
+export const tooManyApps = () =>
+  new ConnectionLimitError('Other app is already connected to the target product');
+
+/** What every device sends; newer firmware adds more. */
+const SHORTEST = 26;
+
+/** Spreads the record over the cells of its features. */
+function take(record: readonly number[]): void {
+  const at = (index: number, missing = 0) => record[index] ?? missing;
+  const isOn = (index: number, missing = 0) => at(index, missing) !== 0;
+
+  if (record.length < SHORTEST) throw new Error(`getProductSettings: ${record.length} entries`);
+  logDebug(`app connections = ${at(0)}`);
+  if (at(0) !== 1) throw tooManyApps();
+
+  const isLeftPrimary = isOn(1);
+  const [right, left] = [at(2), at(3)];
+  store.set(BudsInfoState, {
+    primaryBud: isLeftPrimary ? 'L' : 'R',
+    isSecondaryConnected: isOn(4),
+  });
+  store.set(BatteryInfoState, {
+    ...store.get(BatteryInfoState),
+    primaryLevel: isLeftPrimary ? left : right,
+    secondaryLevel: isLeftPrimary ? right : left,
+  });
+  store.set(StreamingCodecState, at(5));
+  store.set(CodecModeState, at(6));
+  store.set(VpIdState, int2Hex(byte2Uint16(at(7), at(8)), false));
+  store.set(VolumeStepState, at(9));
+  store.set(VolumeLevelState, at(10));
+  store.set(VolumeBalanceState, byte2Int8(at(11)));
+  store.set(LowLatencyModeState, isOn(12));
+  GfpsModelIdFunc.setGfpsModelId([13, 14, 15].map((i) => byte2Hex(at(i), false)).join(''));
+  store.set(TalkThroughIsOnState, isOn(16));
+  store.set(TalkThroughStreamingLevelState, at(17));
+  store.set(TalkThroughEqIndexState, at(18));
+  // The device counts the sensitivity from 0, the app from 1.
+  store.set(TouchSensitivityState, { isEnabled: isOn(20), sensitivity: at(21) + 1 });
+  store.set(SidetoneState, { state: at(22), gain: at(23) });
+  store.set(OperationLockState, isOn(24));
+  store.set(MultiTouchIntervalState, at(25));
+  store.set(CallState, isOn(26));
+  store.set(MultipointIsEnabledState, isOn(27, 1));
+  store.set(AutoPowerOffOnIdleState, { isEnabled: isOn(28), timeoutMin: record[29] });
+}
+
+export const ProductSettingsUtils = {
+  supportsCommand: (device: NkDevice | null | undefined): boolean =>
+    device?.modelInfo.supportFeatures.getProductSettings?.(primaryFirmware()) ?? false,
+};
+
+/** Most settings of newer RTK devices in a single reply. */
+export const ProductSettingsFunc = {
+  query: () =>
+    readSetting('getProductSettings', ProductSettingsUtils.supportsCommand, (record) => {
+      logDebug(`getProductSettings: ${JSON.stringify(record)} ${record.length}`);
+      take(record);
+      return 'getProductSettings: END';
+    }),
+};

@@ -1,0 +1,57 @@
+/** What the connection managers of both platforms do alike. */
+import type { NkDevice } from '../../Models/NkDevice';
+import { sleep_promise } from '../../Utils/BackgroundTimer';
+import { logDebug } from '../../Utils/log';
+import { isAndroid } from '../../Utils/Platform';
+import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
+import { type ConnectionManagerContext, isAudioConnected } from './ConnectionManagerContext';
+import { ConnectionStatusFunc, isPaused } from './ConnectionStatus/ConnectionStatusFunc';
+import { ConnectionStatus } from './ConnectionStatus/ConnectionStatusState';
+import { deviceFeatures } from './SettingsSync/deviceFeatures';
+import { disconnectAndRelease, isConnected } from './transportConnection';
+
+const RESUME_DELAY_MS = 1000;
+
+export function pauseConnectionManager(): void {
+  const status = ConnectionStatusFunc.getRefStatus();
+  if (status !== ConnectionStatus.SYNCHRONIZED) {
+    logDebug(`pauseConnectionManagerAnroid: invalid state ${status}`);
+    return;
+  }
+  logDebug('pauseConnectionManager');
+  ConnectionStatusFunc.setStatus(ConnectionStatus.PAUSED);
+}
+
+/** The status changes first, so that nobody sees a connected status without a device. */
+export async function loseDevice(device: NkDevice | null = getConnectedDevice()): Promise<void> {
+  ConnectionStatusFunc.setStatus(ConnectionStatus.DISCONNECTED);
+  await disconnectAndRelease(device);
+}
+
+export async function resumeConnectionManager(context: ConnectionManagerContext): Promise<void> {
+  await sleep_promise(RESUME_DELAY_MS);
+  if (!isPaused()) {
+    const status = ConnectionStatusFunc.getRefStatus();
+    logDebug(`resumeConnectionManager: invalid state ${status}`);
+    return;
+  }
+  logDebug('resumeConnectionManager');
+  const isGone = await getIsDisconnected(context);
+  if (!isPaused()) return;
+  if (isGone) await loseDevice();
+  else ConnectionStatusFunc.setStatus(ConnectionStatus.SYNCHRONIZED);
+}
+
+export async function getIsDisconnected(context: ConnectionManagerContext): Promise<boolean> {
+  const device = getConnectedDevice();
+  if (!device || context.isBtOff || !(await isConnected(device))) return true;
+  if (isAndroid() && !isAudioConnected(context, device)) return true;
+  return !((await deviceFeatures.MultipointFunc?.isBrEdrConnected()) ?? true);
+}
+
+/** The command link dropped. A synchronisation notices by itself, and tries once more. */
+export async function onAppDisconnected({ isBtOff }: ConnectionManagerContext): Promise<void> {
+  if (isPaused() || isBtOff) return;
+  if (ConnectionStatusFunc.getRefStatus() === ConnectionStatus.SYNCHRONIZING) return;
+  if (getConnectedDevice()) await loseDevice();
+}

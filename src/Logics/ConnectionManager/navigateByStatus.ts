@@ -1,0 +1,73 @@
+import type { NkDevice } from '../../Models/NkDevice';
+import { logDebug, logDebugError } from '../../Utils/log';
+import { includesStack, popToTop, replace } from '../../Utils/navigation';
+import type { RouteName } from '../../Utils/RouteName';
+import { AppStatusFunc } from '../AppManager/AppStatusFunc';
+import { AppStatus } from '../AppManager/AppStatusState';
+import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
+import { enableUpdateForAllModel } from '../DeveloperSettings/DebugFlags';
+import { needForceUpdate } from '../DeviceUtils/DeviceUtils';
+import type { ConnectionManagerContext } from './ConnectionManagerContext';
+import { ConnectionStatusFunc } from './ConnectionStatus/ConnectionStatusFunc';
+import type { ConnectionStatus } from './ConnectionStatus/ConnectionStatusState';
+import { neighbours } from './neighbours';
+import { deviceFeatures } from './SettingsSync/deviceFeatures';
+
+async function homeOf(device: NkDevice): Promise<RouteName> {
+  const isInCall = deviceFeatures.CallStateFunc?.getRefCallIsActive() ?? false;
+  if (device.modelInfo.isHs || isInCall) return 'DeviceHome';
+  if (needForceUpdate(device) && !(await enableUpdateForAllModel())) {
+    logDebug('push to ForceFwUpdate');
+    return 'ForceFwUpdate';
+  }
+  const open = await neighbours.OnboardingFunc.initOnboardingList(device);
+  return open.length > 0 ? 'Onboarding' : 'DeviceHome';
+}
+
+async function showHome(): Promise<void> {
+  const device = getConnectedDevice();
+  if (!device) return;
+  if (device.modelInfo.forceCommandTest) {
+    replace('SendNkCommand');
+    return;
+  }
+  const change = ConnectionStatusFunc.getRefChanges();
+  const route = await homeOf(device);
+  // The device may have gone while the choice waited.
+  if (change !== ConnectionStatusFunc.getRefChanges()) return;
+  if (!includesStack(route)) replace(route);
+}
+
+const showConnecting = (connectingDevice: NkDevice | null) => {
+  if (connectingDevice) replace('DeviceConnection', { connectingDevice });
+};
+
+type Show = (context: ConnectionManagerContext) => void;
+
+const screens: Readonly<Record<ConnectionStatus, Show>> = {
+  NOT_PERMITTED: () => replace('BluetoothPermissionAlert'),
+  BT_OFF: () => {
+    popToTop();
+    replace('BluetoothOffAlert');
+  },
+  GPS_OFF: () => replace('GpsOffAlert'),
+  NO_A2DP_CONNECTION: () => replace('NoA2dpConnection'),
+  DETECTING_MODEL_TYPE: () => replace('DeviceDetection'),
+  CONNECTING: ({ connectingDevice }) => showConnecting(connectingDevice),
+  SYNCHRONIZING: () => showConnecting(getConnectedDevice()),
+  SYNCHRONIZED: () => {
+    showHome().catch(logDebugError);
+  },
+  DETECTION_FAILURE: () => replace('DetectionFailure'),
+  DETECTION_SUSPENDED: () => replace('DetectionFailure', { isShowSupportList: true }),
+  CONNECTION_FAILURE: ({ connectionErrorInfo }) =>
+    replace('ConnectionFailure', { errorInfo: connectionErrorInfo }),
+  DISCONNECTED: popToTop,
+  PAUSED: () => {},
+};
+
+/** Shows the screen of the current status, while the app lets its screens follow the connection. */
+export function navigateByStatus(context: ConnectionManagerContext): void {
+  const status = ConnectionStatusFunc.getRefStatus();
+  if (AppStatusFunc.getRefStatus() === AppStatus.ACTIVE) screens[status](context);
+}

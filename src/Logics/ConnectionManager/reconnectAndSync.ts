@@ -1,0 +1,25 @@
+import { sleep_promise } from '../../Utils/BackgroundTimer';
+import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
+import type { ReconnectOptions } from './ConnectionManagerFunc';
+import { syncDeviceSettings } from './SettingsSync/syncDeviceSettings';
+import { connectWithRetry, disconnect, isConnected } from './transportConnection';
+
+const PAUSE_AFTER_DISCONNECT_MS = 3000;
+const PAIRING_MS = 15000;
+
+/** Connects the held device anew, such as after its restart, and reads its settings again. */
+export async function reconnectAndSync({
+  connectTimeout,
+  skipSync,
+  noNeedIfConnected,
+}: ReconnectOptions = {}): Promise<void> {
+  const device = getConnectedDevice();
+  if (!device) throw new Error('reconnect: connected device is null');
+  if (await isConnected(device)) {
+    if (noNeedIfConnected) return;
+    disconnect(device);
+    await sleep_promise(PAUSE_AFTER_DISCONNECT_MS);
+  }
+  await connectWithRetry(device, { windowMs: connectTimeout });
+  if (!skipSync) await syncDeviceSettings(PAIRING_MS);
+}

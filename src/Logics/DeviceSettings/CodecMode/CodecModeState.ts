@@ -1,0 +1,4 @@
+import { atom } from 'jotai';
+import { CodecModeType } from '../../../Models/SoundTypes';
+
+export const CodecModeState = atom<number>(CodecModeType.AUTO);

@@ -1,0 +1,59 @@
+import { getDefaultStore } from 'jotai';
+import { int2Hex } from '../../../Utils/Converters';
+import { logDebug } from '../../../Utils/log';
+import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
+import { BudsInfoFunc } from '../BudsInfo/BudsInfoFunc';
+import { readSetting, updateCell } from '../settingAccess';
+import { FirmwareVersionState } from './FirmwareVersionState';
+
+const store = getDefaultStore();
+
+const getRefPrimary = () => store.get(FirmwareVersionState).primaryVersion;
+const getRefSecondary = () => store.get(FirmwareVersionState).secondaryVersion;
+const versionOf = (side: 'L' | 'R') =>
+  BudsInfoFunc.getRefPrimaryBud() === side ? getRefPrimary() : getRefSecondary();
+
+function init(): void {
+  store.set(FirmwareVersionState, { primaryVersion: 0, secondaryVersion: 0 });
+  logDebug('init: FirmwareVersion');
+}
+
+/** Every model has a version, and many capabilities hang on it. */
+const queryPrimary = (timeoutMs?: number) =>
+  readSetting(
+    'getApplicationVersion',
+    () => true,
+    (primaryVersion) => {
+      updateCell(FirmwareVersionState, { primaryVersion });
+      return `getPrimaryFwVersion: ${int2Hex(primaryVersion, false)}`;
+    },
+    timeoutMs,
+  );
+
+async function querySecondary(): Promise<void> {
+  const model = getConnectedDevice()?.modelInfo;
+  if (!model?.isTw || !model.supportFeatures.getSlaveVersion) return;
+  if (!BudsInfoFunc.getRefIsSecondaryConnected()) return;
+  if (model.twMirroring) {
+    updateCell(FirmwareVersionState, { secondaryVersion: getRefPrimary() });
+    return;
+  }
+  await readSetting(
+    'getSecondaryFirmwareVersion',
+    () => true,
+    (secondaryVersion) => {
+      updateCell(FirmwareVersionState, { secondaryVersion });
+      return `getSecondaryFwVersion: ${int2Hex(secondaryVersion, false)}`;
+    },
+  );
+}
+
+export const FirmwareVersionFunc = {
+  init,
+  queryPrimary,
+  querySecondary,
+  getRefPrimary,
+  getRefSecondary,
+  getRefRch: () => versionOf('R'),
+  getRefLch: () => versionOf('L'),
+};

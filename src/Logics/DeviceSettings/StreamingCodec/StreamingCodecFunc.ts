@@ -1,0 +1,34 @@
+import { getDefaultStore } from 'jotai';
+import { StreamingCodecType } from '../../../Models/DeviceSettingTypes';
+import { logDebug } from '../../../Utils/log';
+import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
+import { readSetting } from '../settingAccess';
+import { StreamingCodecState } from './StreamingCodecState';
+import { StreamingCodecUtils } from './StreamingCodecUtils';
+
+const store = getDefaultStore();
+
+const getRefStreamingCodec = () => store.get(StreamingCodecState);
+
+function onStreamingCodecChanged(codec: number): void {
+  if (codec === getRefStreamingCodec()) return;
+  store.set(StreamingCodecState, codec);
+  logDebug(`onStreamingCodecChanged: ${StreamingCodecUtils.toString(codec)}`);
+}
+
+function init(): void {
+  store.set(StreamingCodecState, StreamingCodecType.None);
+  const device = getConnectedDevice();
+  if (!device) return;
+  device.transport.setOnStreamingCodecChanged?.(onStreamingCodecChanged);
+  logDebug('init: StreamingCodec');
+}
+
+const query = () =>
+  readSetting('getStreamingCodec', StreamingCodecUtils.canGetStreamingCodec, (codec) => {
+    // Between two tracks a device names none; the codec of the last one stays in view.
+    if (codec !== StreamingCodecType.None) store.set(StreamingCodecState, codec);
+    return `getStreamingCodec: ${StreamingCodecUtils.toString(codec)}`;
+  });
+
+export const StreamingCodecFunc = { init, query, getRefStreamingCodec };

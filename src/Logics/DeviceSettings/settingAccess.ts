@@ -1,0 +1,90 @@
+/** The order in which nearly every feature reads and changes its setting. */
+import { getDefaultStore, type PrimitiveAtom } from 'jotai';
+import { NotImplementedError } from '../../Models/errors';
+import type { NkDevice } from '../../Models/NkDevice';
+import type { ServiceType } from '../../Models/ServiceType';
+import type { DeviceOperations, OperationName } from '../../Transports/CommandTransport';
+import { logDebug, logDebugError } from '../../Utils/log';
+import { setAnalyticsLogEvent } from '../Analytics/Analytics';
+import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
+import { BudsInfoUtils } from '../DeviceUtils/BudsInfoUtils';
+
+type SupportTest = (device: NkDevice) => boolean;
+type ReplyOf<Name extends OperationName> = Awaited<ReturnType<DeviceOperations[Name]>>;
+type AnyOperation = (...values: unknown[]) => Promise<unknown>;
+
+/** The device that the feature is to talk to; null when there is none that has the feature. */
+function supportingDevice(operation: OperationName, isSupport: SupportTest): NkDevice | null {
+  const device = getConnectedDevice();
+  if (!device || !isSupport(device)) return null;
+  if (!device.transport[operation]) throw new NotImplementedError(operation);
+  return device;
+}
+
+const run = ({ transport }: NkDevice, operation: OperationName, values: readonly unknown[]) =>
+  (transport[operation] as AnyOperation).apply(transport, [...values]);
+
+/**
+ * Asks the connected device and hands over the reply, whose line for the log comes back. Does nothing
+ * without a device that has the feature.
+ */
+export async function readSetting<Name extends OperationName>(
+  operation: Name,
+  isSupport: SupportTest,
+  take: (reply: ReplyOf<Name>) => string,
+  ...values: Parameters<DeviceOperations[Name]>
+): Promise<void> {
+  const device = supportingDevice(operation, isSupport);
+  if (!device) return;
+  try {
+    const reply = await run(device, operation, values);
+    // A late reply must not end up in the cells of the next device.
+    if (getConnectedDevice()?.transport !== device.transport) return;
+    logDebug(take(reply as ReplyOf<Name>));
+  } catch (error) {
+    logDebugError(error);
+    throw error;
+  }
+}
+
+export interface SettingChange {
+  /** Puts the new value into the cell. */
+  set: () => void;
+  /** Brings the device's value back when it refuses. */
+  reread: () => Promise<void>;
+  /** For the log. */
+  line: string;
+  analytics?: Parameters<typeof setAnalyticsLogEvent>[0];
+  /** Some models need both earbuds for it. */
+  service?: ServiceType;
+}
+
+/** The cell changes at once, then the device; the error of a refusing device goes to the caller. */
+export async function changeSetting<Name extends OperationName>(
+  operation: Name,
+  isSupport: SupportTest,
+  values: Parameters<DeviceOperations[Name]>,
+  { set, reread, line, analytics, service }: SettingChange,
+): Promise<void> {
+  const device = supportingDevice(operation, isSupport);
+  if (!device) return;
+  if (service !== undefined) BudsInfoUtils.throwNoSecondaryErrorIfNeed(device, service);
+  set();
+  try {
+    await run(device, operation, values);
+  } catch (error) {
+    logDebugError(error);
+    reread().catch(logDebugError);
+    throw error;
+  }
+  if (analytics) setAnalyticsLogEvent(analytics);
+  logDebug(line);
+}
+
+/** Leaves the record as it is when nothing in it changes, so that nobody is told. */
+export function updateCell<T extends object>(cell: PrimitiveAtom<T>, patch: Partial<T>): void {
+  const store = getDefaultStore();
+  const before = store.get(cell);
+  const keys = Object.keys(patch) as (keyof T)[];
+  if (keys.some((key) => before[key] !== patch[key])) store.set(cell, { ...before, ...patch });
+}
