@@ -84,11 +84,11 @@ export class Device implements SimulatedDevice {
     this.phone.changed();
   }
 
-  /** Back to how it left the factory; whoever it was paired with has to pair again. */
+  /** Forgets settings and pairings. What the device is, and the firmware that it runs, stay. */
   reset(): void {
-    const { address, leAddress, peripheralId } = this.state;
-    const fresh = { ...newRecord(this.model), address, leAddress, peripheralId };
-    Object.assign(this.state, fresh);
+    const { firmware, fastPair, colorId, battery, buds, signal } = this.state;
+    const kept = { firmware, fastPair, colorId, battery, buds, signal };
+    Object.assign(this.state, newRecord(this.model), kept, { sources: [] });
     this.phone.changed();
   }
 

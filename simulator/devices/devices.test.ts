@@ -50,3 +50,21 @@ test.each([
   await wait(10_000);
   expect(phone.isLinked('LUN6')).toBe(isLinkedAgain);
 });
+
+test('a factory reset forgets settings and pairings, but no firmware and no identity', async () => {
+  const phone = newPhone();
+  phone.link('ORB6');
+  const device = phone.device('ORB6');
+  device.change({ name: 'Mine', firmware: { primary: 0x0600 }, fastPair: { modelId: 'FFFFFF' } });
+  phone.module('RtkModule')?.connect(device.bluetoothInfo().address, () => {});
+  await wait(1000);
+  phone.module('RtkModule')?.factoryReset();
+  await wait(1000);
+  expect(phone.isLinked('ORB6')).toBe(false);
+  expect(device.state).toMatchObject({
+    name: 'NKP-ORB6',
+    firmware: { primary: 0x0600 },
+    fastPair: { modelId: 'FFFFFF' },
+    sources: [],
+  });
+});
