@@ -2,7 +2,6 @@ import { ProtocolType } from '../../src/Models/ProductIds';
 import type { AirohaEqModule, AirohaModule } from '../../src/Native/modules/AirohaModule';
 import type { SimulatedPhone } from '../phone/SimulatedPhone';
 import {
-  acceptSource,
   factoryReset,
   reboot,
   remoteControl,
@@ -36,7 +35,6 @@ import { oncePerPhone } from './oncePerPhone';
 import {
   type Answer,
   act,
-  activeNotice,
   assignedKeys,
   assignKeys,
   battery,
@@ -49,15 +47,26 @@ import {
   noticesOf,
   phoneAddress,
   read,
-  reconnectedSources,
-  removedNotice,
   rename,
-  sourceInfo,
-  sourceList,
-  sourceOf,
   whenChanged,
   write,
 } from './payloads';
+import {
+  activeNotice,
+  beginPairing,
+  changeProfile,
+  connectSource,
+  describeSource,
+  disconnectSource,
+  endPairing,
+  forgetSource,
+  listSources,
+  reconnectedSources,
+  removedNotice,
+  sourceInfo,
+  sourceList,
+  sourceOf,
+} from './sources';
 import { remainingSeconds, setTimer, setTimerState } from './timers';
 
 const RESPONSE = 91;
@@ -167,19 +176,14 @@ const answers: Record<string, Answer> = {
   '114/5': write((id) => ({ eq: { parameterId: readU16(id) } })),
 
   '115/0': read(({ buds }) => [Number(buds.secondary)]),
-  '115/1': read(({ sources }) => sourceList(sources)),
-  '115/2': read(({ sources }, payload) => {
-    const source = sourceOf(sources, addressText(payload));
-    return [...sourceInfo(source), source.profiles];
-  }),
-  '115/3': act((device, address) => setProfiles(device, addressText(address), 3, true)),
-  '115/4': act((device, address) => setProfiles(device, addressText(address), 3, false)),
-  '115/5': act((device, payload) =>
-    setProfiles(device, addressText(payload), payload[6] ?? 0, payload[7] !== 0),
-  ),
-  '115/8': act((device, address) => removeSource(device, addressText(address))),
-  '115/9': act(acceptSource),
-  '115/10': write(() => ({ pairing: false })),
+  '115/1': listSources,
+  '115/2': describeSource,
+  '115/3': connectSource,
+  '115/4': disconnectSource,
+  '115/5': changeProfile,
+  '115/8': forgetSource,
+  '115/9': beginPairing,
+  '115/10': endPairing,
   '115/11': phoneAddress,
   '115/12': ({ faults }) => [faults.appConnections ?? 1],
   '115/14': read(({ leAudio }) => sourceList(leAudio.sources)),

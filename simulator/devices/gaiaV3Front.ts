@@ -1,36 +1,15 @@
 import { ProtocolType } from '../../src/Models/ProductIds';
 import type { GaiaV3Module } from '../../src/Native/modules/GaiaV3Module';
 import type { SimulatedPhone } from '../phone/SimulatedPhone';
-import {
-  acceptSource,
-  awaitPhone,
-  measure,
-  reboot,
-  remoteControl,
-  removeSource,
-  setProfiles,
-} from './actions';
+import { awaitPhone, measure, reboot, remoteControl } from './actions';
 import { bankOf, withBands, withBank } from './banks';
-import {
-  addressBytes,
-  addressText,
-  padded,
-  readS8,
-  readS16,
-  readU16,
-  readUtf16,
-  s8,
-  u16,
-  utf8,
-  utf16,
-} from './bytes';
+import { padded, readS8, readS16, readU16, readUtf16, s8, u16, utf8, utf16 } from './bytes';
 import { CommandLink } from './CommandLink';
 import { codecFlags, selectCodec, selectCodecFlags } from './codecs';
 import type { BankRecord, DeviceRecord } from './DeviceRecord';
 import {
   type Answer,
   act,
-  activeNotice,
   ambienceMode,
   assignedKeys,
   assignKeys,
@@ -44,16 +23,24 @@ import {
   noticesOf,
   phoneAddress,
   read,
-  reconnectedSources,
-  removedNotice,
   rename,
   selectAmbience,
-  sourceInfo,
-  sourceList,
-  sourceOf,
   whenChanged,
   write,
 } from './payloads';
+import {
+  activeNotice,
+  beginPairing,
+  changeProfile,
+  connectSource,
+  describeSource,
+  disconnectSource,
+  endPairing,
+  forgetSource,
+  listSources,
+  reconnectedNotice,
+  removedNotice,
+} from './sources';
 
 const NOTIFICATION = 1;
 const RESPONSE = 2;
@@ -173,19 +160,14 @@ const answers: Record<string, Answer> = {
   '114/9': write(([bank = 0, ...name], state) => withBank(state, bank, { name: readUtf16(name) })),
 
   '115/1': read(({ buds }) => [Number(buds.secondary)]),
-  '115/2': read(({ sources }) => sourceList(sources)),
-  '115/3': read(({ sources }, payload) => {
-    const source = sourceOf(sources, addressText(payload));
-    return [...sourceInfo(source), source.profiles];
-  }),
-  '115/4': act((device, address) => setProfiles(device, addressText(address), 3, true)),
-  '115/5': act((device, address) => setProfiles(device, addressText(address), 3, false)),
-  '115/6': act((device, payload) =>
-    setProfiles(device, addressText(payload), payload[6] ?? 0, payload[7] !== 0),
-  ),
-  '115/9': act((device, address) => removeSource(device, addressText(address))),
-  '115/10': act(acceptSource),
-  '115/11': write(() => ({ pairing: false })),
+  '115/2': listSources,
+  '115/3': describeSource,
+  '115/4': connectSource,
+  '115/5': disconnectSource,
+  '115/6': changeProfile,
+  '115/9': forgetSource,
+  '115/10': beginPairing,
+  '115/11': endPairing,
   '115/12': phoneAddress,
   '115/13': ({ faults }) => [faults.appConnections ?? 1],
 
@@ -196,13 +178,6 @@ const answers: Record<string, Answer> = {
   '116/5': read(({ call }) => [call.microphone]),
   '116/6': write(([microphone]) => ({ call: { microphone } })),
 };
-
-const sourceNotice: Notice = (before, after) =>
-  reconnectedSources(before.sources, after.sources).map(({ address, connected }) => [
-    ...addressBytes(address),
-    Number(connected > 0),
-    connected,
-  ]);
 
 const optimizedNotice: Notice = (before, { ambience: { optimization } }) =>
   before.ambience.optimization.running && !optimization.running ? [[optimization.result]] : [];
@@ -224,7 +199,7 @@ const notices: NoticeTable = [
   [113, 5, optimizedNotice],
   [113, 8, personalizedNotice],
   [115, 1, whenChanged(({ buds }) => [Number(buds.secondary)])],
-  [115, 7, sourceNotice],
+  [115, 7, reconnectedNotice],
   [115, 8, activeNotice],
   [115, 9, removedNotice()],
   [115, 14, handOverNotice],

@@ -1,14 +1,7 @@
 /** Byte layouts that devices of several protocols share. */
-import { addressBytes, hexBytes, readPadded, utf8 } from './bytes';
-import { RefusedRequest } from './CommandLink';
+import { addressBytes, hexBytes, readPadded } from './bytes';
 import type { Device } from './Device';
-import {
-  type DeviceRecord,
-  type KeyEntry,
-  type Patch,
-  PHONE,
-  type SourceRecord,
-} from './DeviceRecord';
+import { type DeviceRecord, type KeyEntry, type Patch, PHONE } from './DeviceRecord';
 
 export type Answer = (device: Device, payload: number[]) => number[];
 export type Change = Patch<DeviceRecord>;
@@ -96,22 +89,6 @@ export function withKeys(
   return { keys: { assigned: { [key]: [...kept, ...entries] } } };
 }
 
-export const sourceList = (sources: SourceRecord[]) => [
-  sources.length,
-  ...sources.flatMap(({ address }) => addressBytes(address)),
-];
-
-export function sourceOf(sources: SourceRecord[], address: string): SourceRecord {
-  const source = sources.find((candidate) => candidate.address === address);
-  if (!source) throw new RefusedRequest(`${address} is not paired`);
-  return source;
-}
-
-export function sourceInfo({ address, name, connected, active }: SourceRecord) {
-  const nameBytes = utf8(name);
-  return [...addressBytes(address), nameBytes.length, ...nameBytes, connected, Number(active)];
-}
-
 export const phoneAddress = read(() => addressBytes(PHONE.address));
 
 export const rename = write((payload) => {
@@ -152,30 +129,3 @@ export const mediaNotice: Notice = ({ media: before }, { media: after }) => {
 
 export const handOverNotice: Notice = ({ buds: before }, { buds: after }) =>
   before.primary === after.primary ? [] : [[Number(after.primary === 'L')]];
-
-type SourcesOf = (state: DeviceRecord) => SourceRecord[];
-const bySources: SourcesOf = ({ sources }) => sources;
-
-/** The paired sources whose connection is no longer what it was. */
-export function reconnectedSources(before: SourceRecord[], after: SourceRecord[]) {
-  const profiles = (address: string) =>
-    before.find((source) => source.address === address)?.connected ?? 0;
-  return after.filter(({ address, connected }) => connected !== profiles(address));
-}
-
-export function removedSources(before: SourceRecord[], after: SourceRecord[]) {
-  return before.filter(({ address }) => !after.some((source) => source.address === address));
-}
-
-export const removedNotice =
-  (of = bySources): Notice =>
-  (before, after) =>
-    removedSources(of(before), of(after)).map(({ address }) => addressBytes(address));
-
-export const activeAddress = ({ sources }: DeviceRecord) =>
-  sources.find(({ active }) => active)?.address;
-
-export const activeNotice: Notice = (before, after) => {
-  const address = activeAddress(after);
-  return address && address !== activeAddress(before) ? [addressBytes(address)] : [];
-};

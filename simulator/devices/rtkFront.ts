@@ -22,7 +22,8 @@ import { selectCodec } from './codecs';
 import type { Device } from './Device';
 import { type DeviceRecord, type Patch, PHONE, type TimerRecord } from './DeviceRecord';
 import { oncePerPhone } from './oncePerPhone';
-import { activeAddress, reconnectedSources, removedSources, sourceOf, withKeys } from './payloads';
+import { withKeys } from './payloads';
+import { activeAddress, reconnectedSources, removedSources, sourceOf } from './sources';
 import { remainingSeconds, setTimer, setTimerState } from './timers';
 
 type Events = keyof RtkModuleEvents & string;

@@ -1,25 +1,11 @@
 /** The maker's own commands, which travel inside one GAIA v2 command: data in and data out, by id. */
-import { acceptSource, removeSource, setProfiles } from './actions';
 import { bankOf, withBank } from './banks';
-import {
-  addressBytes,
-  addressText,
-  padded,
-  readPadded,
-  readS8,
-  readUtf16,
-  s8,
-  u16,
-  utf8,
-  utf16,
-} from './bytes';
+import { padded, readPadded, readS8, readUtf16, s8, u16, utf8, utf16 } from './bytes';
 import { selectCodec } from './codecs';
 import type { Device } from './Device';
 import type { DeviceRecord } from './DeviceRecord';
 import {
   type Answer,
-  act,
-  activeNotice,
   ambienceMode,
   batteryBytes,
   type Change,
@@ -28,15 +14,23 @@ import {
   type Notice,
   phoneAddress,
   read,
-  reconnectedSources,
-  removedNotice,
   selectAmbience,
-  sourceInfo,
-  sourceList,
-  sourceOf,
   whenChanged,
   write,
 } from './payloads';
+import {
+  activeNotice,
+  beginPairing,
+  changeProfile,
+  connectSource,
+  describeSource,
+  disconnectSource,
+  endPairing,
+  forgetSource,
+  listSources,
+  reconnectedNotice,
+  removedNotice,
+} from './sources';
 
 /** Most writes are answered with what was taken. */
 const echoAfter =
@@ -116,29 +110,17 @@ export const vendorAnswers: Record<number, Answer> = {
   82: read(({ media }) => utf8(media.title)),
   83: read(({ media }) => utf8(media.album)),
   84: read(({ media }) => utf8(media.artist)),
-  86: read(({ sources }) => sourceList(sources)),
-  87: read(({ sources }, payload) => {
-    const source = sourceOf(sources, addressText(payload));
-    return [...sourceInfo(source), source.profiles];
-  }),
-  88: act((device, address) => setProfiles(device, addressText(address), 3, true)),
-  89: act((device, address) => setProfiles(device, addressText(address), 3, false)),
-  90: act((device, payload) =>
-    setProfiles(device, addressText(payload), payload[6] ?? 0, payload[7] !== 0),
-  ),
-  93: act((device, address) => removeSource(device, addressText(address))),
-  95: act(acceptSource),
-  96: write(() => ({ pairing: false })),
+  86: listSources,
+  87: describeSource,
+  88: connectSource,
+  89: disconnectSource,
+  90: changeProfile,
+  93: forgetSource,
+  95: beginPairing,
+  96: endPairing,
   97: phoneAddress,
   98: read(({ call }) => [Number(call.active)]),
 };
-
-const sourceNotice: Notice = (before, after) =>
-  reconnectedSources(before.sources, after.sources).map(({ address, connected }) => [
-    ...addressBytes(address),
-    Number(connected > 0),
-    connected,
-  ]);
 
 /** Frames that the device sends by itself. The two about ambience keep a byte free in front. */
 export const vendorNotices: readonly (readonly [id: number, notice: Notice])[] = [
@@ -148,7 +130,7 @@ export const vendorNotices: readonly (readonly [id: number, notice: Notice])[] =
   [51, whenChanged(({ volume }) => [volume.level])],
   [73, whenChanged(({ wearing }) => [Number(wearing.detection)])],
   [85, mediaNotice],
-  [91, sourceNotice],
+  [91, reconnectedNotice],
   [92, activeNotice],
   [94, removedNotice()],
   [99, whenChanged(({ call }) => [Number(call.active)])],
