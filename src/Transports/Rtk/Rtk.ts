@@ -6,6 +6,7 @@ import { DeviceDisconnectedEvent } from '../../Utils/Constants';
 import { emitEvent } from '../../Utils/events';
 import { logDebug, logDebugError } from '../../Utils/log';
 import type { BatteryInfo, CommandTransport } from '../CommandTransport';
+import { tellOutcome } from '../nativeCall';
 import { offering } from '../offering';
 import { converted } from './converted';
 import { versionOfPackedParts, versionOfParts } from './firmwareVersion';
@@ -58,25 +59,18 @@ export class Rtk
     logDebug(`RTK: constructor ${this.timestamp}`);
   }
 
-  async connect(
+  connect(
     connectionId: string,
     done: (connected: boolean) => void,
     modelType: DeviceModelType,
-  ): Promise<void> {
+  ): void {
     this.timestamp = Date.now();
     logDebug(`RTK: connect ${this.timestamp}`);
     this.model = modelType;
-    let connected = true;
-    try {
-      await this.openLink(connectionId);
-    } catch (error) {
-      logDebugError(error);
-      connected = false;
-    }
-    done(connected);
+    tellOutcome(this.openLink(connectionId), done);
   }
 
-  private async openLink(connectionId: string): Promise<void> {
+  private async openLink(connectionId: string): Promise<true> {
     logDebug('RTK: rtk.init');
     await initialised(rtk());
     logDebug('RTK: eq.init');
@@ -86,6 +80,7 @@ export class Rtk
       rtk().connect(connectionId, (linked) => (linked ? resolve() : reject(new Error())));
     });
     this.connectionId = connectionId;
+    return true;
   }
 
   setModelType(modelType: DeviceModelType): void {
@@ -218,8 +213,7 @@ export class Rtk
   }
 
   private removeSubscriptions(): void {
-    const held = JSON.stringify(Object.fromEntries(this.subscriptions));
-    logDebug(`RTK: removeSubscriptions ${this.timestamp} ${held}`);
+    logDebug(`RTK: removeSubscriptions ${this.timestamp} ${[...this.subscriptions.keys()]}`);
     for (const subscription of this.subscriptions.values()) subscription.remove();
     this.subscriptions.clear();
   }
