@@ -719,7 +719,7 @@ export const en = {
   ME_FW_38: 'Remove the pairing information for the devices listed below.',
   ME_FW_39: 'If the product does not function correctly after the firmware update',
   ME_FW_40: 'Perform the following reset operations.',
-  ME_FW_41: "The product's firmware must be updated to use this app.",
+  ME_FW_41: "You need to update the product's firmware to use this app.",
   ME_FW_42:
     'If the product does not function correctly after the firmware update, please reset the product. Refer to the [FAQ] or the [User Manual] for details on how to reset the product.',
   ME_FW_43: 'Take both the L and R sides out of the charging case.',
