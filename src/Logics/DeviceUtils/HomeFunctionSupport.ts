@@ -27,4 +27,9 @@ export const filterFunctionList = (
   device: NkDevice | null | undefined,
   functions: readonly DeviceFunctionType[],
 ): DeviceFunctionType[] =>
-  device ? functions.filter((kind) => DeviceFunctionSupportMap[kind]?.(device)) : [];
+  device
+    ? functions.filter(
+        (kind) =>
+          Object.hasOwn(DeviceFunctionSupportMap, kind) && DeviceFunctionSupportMap[kind](device),
+      )
+    : [];
