@@ -28,9 +28,6 @@ export function provideAnalyticsValue<K extends Kind>(kind: K, read: () => Value
 const lacksReader = (kind: Kind) =>
   settingEvents[kind].parameters !== undefined && !readers.has(kind);
 
-/** The kinds that no loaded feature reports yet. */
-export const kindsWithoutReader = (): Kind[] => kinds.filter(lacksReader);
-
 /** Reports a setting change. Call it when the feature already holds the new value. */
 export function setAnalyticsLogEvent(kind: analyticsEventType): void {
   const model = getConnectedDevice()?.modelInfo;
