@@ -1,17 +1,25 @@
+import { act, render } from '@testing-library/react-native';
 import { phone, wait } from '../simulator/testing/phone';
-import { act, render, screen } from '@testing-library/react-native';
 import { App } from './App';
 import { AppStatusFunc } from './Logics/AppManager/AppStatusFunc';
 import { getCurrentScreenName } from './Utils/navigation';
 
-test('the app starts, and again after it was left', async () => {
-  phone.storage.set('app_tutorial_flag', '1');
-  phone.storage.set('EulaAgreedVersionKey', '30');
+const status = AppStatusFunc.getRefStatus;
+
+test('the splash leads on, and again when the app is opened after it was left', async () => {
   const app = await render(<App />);
-  expect(getCurrentScreenName()).toBe('Splash');
-  expect(AppStatusFunc.getRefStatus()).toBe('LAUNCHING');
-  await act(() => wait(2000));
-  expect(AppStatusFunc.getRefStatus()).toBe('SETUP');
-  screen.debug();
+  expect([getCurrentScreenName(), status()]).toEqual(['Splash', 'LAUNCHING']);
+  await act(() => wait(790));
+  expect(status()).toBe('LAUNCHING');
+  await act(() => wait(600));
+  expect(status()).toBe('SETUP');
+
   await app.unmount();
+  expect(getCurrentScreenName()).toBe('');
+  await render(<App />);
+  expect([getCurrentScreenName(), status()]).toEqual(['Splash', 'LAUNCHING']);
+  await act(() => phone.back());
+  expect(phone.facilities.shown.appOpen).toBe(true);
+  await act(() => wait(1400));
+  expect(status()).toBe('SETUP');
 });

@@ -1,6 +1,8 @@
 import './startUp';
 import { useEffect } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { AppDialogs } from './Components/Dialog/AppDialogs';
+import { HeaderBackButton } from './Components/Header/BackButton';
 import { useLanguage } from './Localization/messages';
 import { phone } from './Native/phone';
 import { AppNavigationContainer } from './Navigation/AppNavigationContainer';
@@ -22,7 +24,9 @@ export function App() {
   useLastBackHandler();
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <AppNavigationContainer screens={screens} />
+      <AppNavigationContainer screens={screens} headerLeft={() => <HeaderBackButton />}>
+        <AppDialogs />
+      </AppNavigationContainer>
     </SafeAreaProvider>
   );
 }

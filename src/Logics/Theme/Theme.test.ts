@@ -1,8 +1,10 @@
 import { phone } from '../../../simulator/testing/phone';
+import { LocalImages } from '../../Content/LocalImages';
 import { EStyleSheetWrapper } from './EStyleSheetWrapper';
 import {
   getColor,
   getCurrentBaseTheme,
+  getThemeAsset,
   hasVariant,
   isDark,
   setCurrentTheme,
@@ -51,4 +53,13 @@ test('a style set keeps its identity and takes new styles before anybody draws a
   expect(seen).toEqual(['#191a1a']);
   // The browser's kit remembers what it made of a style, so the old one must stay as it was.
   expect(light).toEqual({ flex: 1, backgroundColor: '#FFFFFF' });
+});
+
+test('pictures come for the theme, else for its family', () => {
+  setCurrentTheme('galaxionQ2');
+  expect(getThemeAsset('music_pause')).toBe(LocalImages.pause_enabled_d);
+  expect(getThemeAsset('lun7_gx_icon')?.props).toEqual({ color: '#f2f2f2', iconSize: 36 });
+  setCurrentTheme('zizazazu');
+  expect(getThemeAsset('music_pause')).toBe(LocalImages.pause_enabled);
+  expect(getThemeAsset('lun7_gx_image')).toBeUndefined();
 });

@@ -1,10 +1,13 @@
 /** The colour theme of the app: the phone's appearance, or that of a connected edition device. */
 import { getDefaultStore, useAtomValue } from 'jotai';
+import type { ReactElement } from 'react';
+import type { ImageSourcePropType } from 'react-native';
 import { phone } from '../../Native/phone';
 import { logDebug } from '../../Utils/log';
 import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
 import { SharedStyleSheet } from './SharedStyleSheet';
 import { ThemeState } from './ThemeState';
+import { type PictureName, themeAssets } from './themeAssets';
 import { type BaseTheme, findTheme, lightTheme } from './themes';
 import { type ThemeVariant, themeVariants } from './themeVariants';
 
@@ -60,4 +63,12 @@ export function useDarkMode(tag = 'unknown'): boolean {
   const name = useAtomValue(ThemeState);
   logDebug(`Theme.useDarkMode(${tag}): ${name} `);
   return name === 'dark';
+}
+
+/** The picture or emblem for the current theme, else the one for its family; not every theme has each. */
+export function getThemeAsset(name: 'lun7_gx_icon'): ReactElement | undefined;
+export function getThemeAsset(name: PictureName): ImageSourcePropType | undefined;
+export function getThemeAsset(name: PictureName | 'lun7_gx_icon') {
+  const { data } = themeAssets[name];
+  return data[getCurrentTheme()] ?? data[getCurrentBaseTheme()];
 }

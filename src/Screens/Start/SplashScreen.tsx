@@ -1,12 +1,12 @@
 import { useAtomValue } from 'jotai';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
+import { onNativeDriver } from '../../Components/nativeDriver';
 import { LocalImages } from '../../Content/LocalImages';
 import { AppManagerFunc } from '../../Logics/AppManager/AppManagerFunc';
 import { AppStatus, AppStatusState } from '../../Logics/AppManager/AppStatusState';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { darkTheme, lightTheme } from '../../Logics/Theme/themes';
-import { hasAnimationDriver } from '../../Native/animation';
 import { phone } from '../../Native/phone';
 import { logDebugError } from '../../Utils/log';
 import { useNavigation } from '../../Utils/navigation';
@@ -18,7 +18,7 @@ const SINK_MS = 500;
 const SINK_POINTS = 50;
 
 const timing = (value: Animated.Value, toValue: number, duration: number) =>
-  Animated.timing(value, { toValue, duration, useNativeDriver: hasAnimationDriver });
+  Animated.timing(value, { toValue, duration, ...onNativeDriver });
 
 /** Holds the launch picture, lets the logo fade and sink, and reports that the launch is complete. */
 function useHideAnimation() {

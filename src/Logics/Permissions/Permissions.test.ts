@@ -1,0 +1,76 @@
+import { phone, wait } from '../../../simulator/testing/phone';
+import type { PermissionStatus } from '../../Native/facilities/Permissions';
+import {
+  isAuthorizedBluetoothPermission,
+  isAuthorizedLocationAlways,
+  requestBluetoothPermission,
+  requestCameraPermission,
+  requestLocationPermissionForBluetooth,
+  requestLocationPermissionForLocator,
+} from './Permissions';
+
+const BLUETOOTH = 'android.permission.BLUETOOTH_CONNECT';
+const LOCATION = 'android.permission.ACCESS_COARSE_LOCATION';
+const BACKGROUND = 'android.permission.ACCESS_BACKGROUND_LOCATION';
+const CAMERA = 'android.permission.CAMERA';
+const PAGE = 'settings: Permissions of Norvek';
+
+const { shown } = phone.facilities;
+
+async function answer(request: () => Promise<boolean>): Promise<boolean> {
+  const answered = request();
+  await wait(500);
+  return answered;
+}
+
+function given(api: number, user: 'allow' | 'deny', permissions: Record<string, PermissionStatus>) {
+  Object.assign(phone.port, { osVersion: api });
+  phone.set({ permissionAnswer: user, permissions });
+  shown.alerts = [];
+  shown.opened.length = 0;
+}
+
+test.each([
+  ['granted before', 34, 'deny', { [BLUETOOTH]: 'granted' }, true, []],
+  ['allowed', 34, 'allow', {}, true, []],
+  ['refused for good', 34, 'deny', { [BLUETOOTH]: 'blocked' }, false, [PAGE]],
+  ['missing', 34, 'allow', { [BLUETOOTH]: 'unavailable' }, false, []],
+  ['the location up to Android 11', 30, 'allow', { [BLUETOOTH]: 'blocked' }, true, []],
+] as const)('Bluetooth: %s', async (_, api, user, permissions, granted, opened) => {
+  given(api, user, permissions);
+  expect(await answer(requestBluetoothPermission)).toBe(granted);
+  expect(await answer(isAuthorizedBluetoothPermission)).toBe(granted);
+  expect(shown.opened).toEqual(opened);
+});
+
+test('camera: a refusal for good leads to the settings', async () => {
+  given(34, 'deny', { [CAMERA]: 'blocked' });
+  expect(await answer(requestCameraPermission)).toBe(false);
+  expect(shown.alerts.map(({ title, message }) => title + message)).toEqual([
+    expect.stringContaining('camera'),
+  ]);
+  shown.alerts[0]?.press('Settings');
+  expect(shown.opened).toEqual([PAGE]);
+});
+
+test('the locator needs the location in the background as well', async () => {
+  given(30, 'allow', {});
+  expect(await answer(requestLocationPermissionForLocator)).toBe(false);
+  expect(await answer(isAuthorizedLocationAlways)).toBe(false);
+  shown.alerts[0]?.press('Settings');
+  await wait(500);
+  expect(phone.state.permissions[BACKGROUND]).toBe('granted');
+  expect(await answer(requestLocationPermissionForLocator)).toBe(true);
+
+  given(29, 'allow', { [LOCATION]: 'granted' });
+  expect(await answer(isAuthorizedLocationAlways)).toBe(true);
+});
+
+test('a location that the system no longer asks about leads to the settings from the second time on', async () => {
+  given(30, 'deny', { [LOCATION]: 'blocked' });
+  expect(await answer(requestLocationPermissionForBluetooth)).toBe(false);
+  expect(phone.storage.get('LocationPermissionDidNeverShow')).toBe('true');
+  expect(shown.opened).toEqual([]);
+  expect(await answer(requestLocationPermissionForBluetooth)).toBe(false);
+  expect(shown.opened).toEqual([PAGE]);
+});
