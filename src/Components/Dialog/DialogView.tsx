@@ -39,7 +39,8 @@ interface State {
 export class DialogView extends Component<Props, State> {
   override state: State = { isOpen: false, isLeaving: false, content: undefined };
 
-  private isMounted = false;
+  // Not "isMounted": that is a read-only field of the kit's own, and stays as it is.
+  private isAttached = false;
   private isOpen = false;
   private waitingToOpen = 0;
   private lastStep: Promise<void> = Promise.resolve();
@@ -51,11 +52,11 @@ export class DialogView extends Component<Props, State> {
   }
 
   override componentDidMount(): void {
-    this.isMounted = true;
+    this.isAttached = true;
   }
 
   override componentWillUnmount(): void {
-    this.isMounted = false;
+    this.isAttached = false;
     forceDisableBackButton(false, this);
   }
 
@@ -63,7 +64,7 @@ export class DialogView extends Component<Props, State> {
   isShowing = (): boolean => this.isOpen || this.waitingToOpen > 0;
 
   show = (onShown?: () => void): void => {
-    if (!this.isMounted) return;
+    if (!this.isAttached) return;
     this.waitingToOpen += 1;
     forceDisableBackButton(true, this);
     this.inTurn(async () => {
@@ -80,7 +81,7 @@ export class DialogView extends Component<Props, State> {
 
   /** A dialog that still opens opens first. */
   dismiss = (onDismissed?: () => void): void => {
-    if (!this.isMounted) return;
+    if (!this.isAttached) return;
     if (this.isShowing()) this.setState({ isLeaving: true });
     this.inTurn(async () => {
       await this.move(0, CLOSING_MS);
