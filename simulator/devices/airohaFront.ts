@@ -35,6 +35,7 @@ import { oncePerPhone } from './oncePerPhone';
 import {
   type Answer,
   act,
+  answerWith,
   assignedKeys,
   assignKeys,
   battery,
@@ -276,31 +277,21 @@ const airohaFront = oncePerPhone((phone) => {
 
     sendCommand(featureId, commandId, payload) {
       const name = `${featureId}/${commandId}`;
-      const answer = answers[name];
-      if (!answer) throw new Error(`Simulated device: no answer to ${name} [${payload}]`);
-      link.request(
-        name,
-        (device) => answer(device, payload),
-        (reply) =>
-          reply.refused
-            ? emit(featureId, commandId, ERROR, [1])
-            : emit(featureId, commandId, RESPONSE, reply.value),
+      link.request(name, answerWith(answers[name], name, payload), (reply) =>
+        reply.refused
+          ? emit(featureId, commandId, ERROR, [1])
+          : emit(featureId, commandId, RESPONSE, reply.value),
       );
     },
 
     sendAirohaCommand(raceId, payload) {
       const name = `race/${raceId}`;
-      const answer = raceAnswers[raceId];
-      if (!answer) throw new Error(`Simulated device: no answer to ${name} [${payload}]`);
-      link.request(
-        name,
-        (device) => answer(device, payload),
-        (reply) =>
-          phone.emit('AirohaModule', 'onReceivedAirohaCommand', {
-            raceId,
-            payload: reply.refused ? [1] : reply.value,
-            type: reply.refused ? ERROR : RESPONSE,
-          }),
+      link.request(name, answerWith(raceAnswers[raceId], name, payload), (reply) =>
+        phone.emit('AirohaModule', 'onReceivedAirohaCommand', {
+          raceId,
+          payload: reply.refused ? [1] : reply.value,
+          type: reply.refused ? ERROR : RESPONSE,
+        }),
       );
     },
   };

@@ -6,7 +6,7 @@ import { bankOf, withBands } from './banks';
 import { readS16, readU16, u16 } from './bytes';
 import { CommandLink } from './CommandLink';
 import type { BankRecord, DeviceRecord } from './DeviceRecord';
-import { type Answer, act, read, write } from './payloads';
+import { type Answer, act, answerWith, read, write } from './payloads';
 import { vendorAnswers, vendorNotices } from './vendorCommands';
 
 const VENDOR = 0x0800;
@@ -105,13 +105,9 @@ export function gaiaV2Module(phone: SimulatedPhone): GaiaV2Module {
   });
 
   const sendVendor = ([, id = 0, ...data]: number[]) => {
-    const answer = vendorAnswers[id];
-    if (!answer) throw new Error(`Simulated device: no answer to v${id} [${data}]`);
-    link.request(
-      `v${id}`,
-      (device) => answer(device, data),
-      (reply) =>
-        emit(VENDOR, reply.refused ? [FAILURE, id] : [SUCCESS, id, SUCCESS, ...reply.value]),
+    const name = `v${id}`;
+    link.request(name, answerWith(vendorAnswers[id], name, data), (reply) =>
+      emit(VENDOR, reply.refused ? [FAILURE, id] : [SUCCESS, id, SUCCESS, ...reply.value]),
     );
   };
 
@@ -128,12 +124,9 @@ export function gaiaV2Module(phone: SimulatedPhone): GaiaV2Module {
     isConnected: (id) => link.isConnected(id),
     sendCommand(commandId, payload) {
       if (commandId === VENDOR) return sendVendor(payload);
-      const answer = answers[commandId];
-      if (!answer) throw new Error(`Simulated device: no answer to ${hex(commandId)} [${payload}]`);
-      link.request(
-        hex(commandId),
-        (device) => answer(device, payload),
-        (reply) => emit(commandId, reply.refused ? [FAILURE] : [SUCCESS, ...reply.value]),
+      const name = hex(commandId);
+      link.request(name, answerWith(answers[commandId], name, payload), (reply) =>
+        emit(commandId, reply.refused ? [FAILURE] : [SUCCESS, ...reply.value]),
       );
     },
   };

@@ -11,6 +11,7 @@ import {
   type Answer,
   act,
   ambienceMode,
+  answerWith,
   assignedKeys,
   assignKeys,
   battery,
@@ -227,15 +228,10 @@ export function gaiaV3Module(phone: SimulatedPhone): GaiaV3Module {
     isConnected: (id) => link.isConnected(id),
     sendCommand(featureId, commandId, payload) {
       const name = `${featureId}/${commandId}`;
-      const answer = answers[name];
-      if (!answer) throw new Error(`Simulated device: no answer to ${name} [${payload}]`);
-      link.request(
-        name,
-        (device) => answer(device, payload),
-        (reply) =>
-          reply.refused
-            ? emit(featureId, commandId, ERROR, [1])
-            : emit(featureId, commandId, RESPONSE, reply.value),
+      link.request(name, answerWith(answers[name], name, payload), (reply) =>
+        reply.refused
+          ? emit(featureId, commandId, ERROR, [1])
+          : emit(featureId, commandId, RESPONSE, reply.value),
       );
     },
   };

@@ -28,6 +28,12 @@ export const act =
     return [];
   };
 
+/** A request that the simulation does not know must be seen, not time out. */
+export function answerWith(answer: Answer | undefined, name: string, payload: number[]) {
+  if (!answer) throw new Error(`Simulated device: no answer to ${name} [${payload}]`);
+  return (device: Device) => answer(device, payload);
+}
+
 const QUICK_HEAR_THROUGH = 16;
 
 export const ambienceMode = ({ ambience, quickHearThrough }: DeviceRecord) =>
