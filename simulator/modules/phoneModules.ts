@@ -35,7 +35,8 @@ export const phoneModules: Factories = {
       dismissLoading: () => facilities.setLoading(false),
       getFileSize: () => phone.answer(() => null),
       getCurrentTimeZone: () => phone.answer(() => state.timeZone),
-      getMusicState: fact(false),
+      getMusicState: () =>
+        phone.answer(() => phone.linkedDevices().some((device) => device.state.media.playing)),
       hasGpsFeature: fact(true),
       hasCameraFeature: fact(true),
       hasMicFeature: fact(true),

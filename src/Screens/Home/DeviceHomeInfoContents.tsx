@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { ImageBackground, type ImageSourcePropType, View } from 'react-native';
+import { testId } from '../../Components/testId';
+import { LocalImages } from '../../Content/LocalImages';
+import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
+import { getThemeAsset, hasVariant } from '../../Logics/Theme/Theme';
+import { useConnectedDeviceColor } from '../accessors/useConnectedDeviceColor';
+import { ConnectedDeviceImage } from './ConnectedDeviceImage';
+import { DeviceInfoBlock } from './DeviceInfoBlock';
+import { LIMITED_COLOR } from './limitedColor';
+import { useBatteryInfoQuery, useStreamingCodecQuery } from './useDeviceInfoQueries';
+
+function editionPicture(colorId: number): ImageSourcePropType | undefined {
+  if (colorId === LIMITED_COLOR) return LocalImages.tavelo_background;
+  return hasVariant('replaceHomeImage') ? getThemeAsset('lun7_gx_image') : undefined;
+}
+
+function InfoBackground({ children }: { children: ReactNode }) {
+  const picture = editionPicture(useConnectedDeviceColor());
+  return picture ? (
+    <ImageBackground
+      source={picture}
+      resizeMode="cover"
+      style={styles.block}
+      testID={testId.deviceHomeInfo}
+    >
+      {children}
+    </ImageBackground>
+  ) : (
+    <View style={[styles.block, styles.plain]} testID={testId.deviceHomeInfo}>
+      {children}
+    </View>
+  );
+}
+
+/** The device in its colour, with its codec and its batteries. */
+export function DeviceHomeInfoContents() {
+  useBatteryInfoQuery();
+  useStreamingCodecQuery();
+  return (
+    <InfoBackground>
+      <ConnectedDeviceImage />
+      <DeviceInfoBlock />
+    </InfoBackground>
+  );
+}
+
+const styles = EStyleSheetWrapper.create({
+  block: { paddingTop: 16, paddingBottom: 12, paddingHorizontal: 16 },
+  plain: { backgroundColor: '$backgroundSecondary' },
+});

@@ -1,0 +1,74 @@
+import { useLayoutEffect } from 'react';
+import { ScrollView, View } from 'react-native';
+import { HeaderMenuButton } from '../../Components/Header/HeaderMenuButton';
+import { HeaderTitle, TypeWriterHeaderTitle } from '../../Components/Header/HeaderTitle';
+import { testId } from '../../Components/testId';
+import { callInAppReview } from '../../Logics/AppReview/AppReview';
+import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
+import { hasVariant, useAppTheme } from '../../Logics/Theme/Theme';
+import type { NkDevice } from '../../Models/NkDevice';
+import { logDebugError } from '../../Utils/log';
+import { useNavigation } from '../../Utils/navigation';
+import { useDeviceName } from '../accessors/useDeviceName';
+import { useShowDeviceLoading } from '../accessors/useShowDeviceLoading';
+import { useScreenBase } from '../Base/useScreenBase';
+import { useScreenParams } from '../Base/useScreenParams';
+import { CustomizeMenuButton } from './CustomizeMenuButton';
+import { DeviceHomeContainer } from './DeviceHomeContainer';
+import { DeviceHomeInfoContents } from './DeviceHomeInfoContents';
+import { DeviceHomeNotificationContents } from './DeviceHomeNotificationContents';
+import { DeviceHomeSettingContents } from './DeviceHomeSettingContents';
+import { EndOfSupportDialog } from './EndOfSupportDialog';
+import { useHideSplashIfNeed } from './useHideSplashIfNeed';
+import { useSyncOnForeground } from './useSyncOnForeground';
+
+/** Follows the name by itself, so that a new one draws the title and not the screen. */
+function DeviceHomeTitle() {
+  useAppTheme('DeviceHomeTitle');
+  const title = useDeviceName();
+  return hasVariant('changeHeaderFont') ? (
+    <TypeWriterHeaderTitle title={title} />
+  ) : (
+    <HeaderTitle title={title} />
+  );
+}
+
+const header = {
+  headerTitle: () => <DeviceHomeTitle />,
+  headerLeft: () => <HeaderMenuButton />,
+  headerRight: () => <CustomizeMenuButton />,
+};
+
+const navigationEvents = {
+  viewWillFocus: () => {
+    callInAppReview().catch(logDebugError);
+  },
+};
+
+/** The app's main screen while a device is connected. */
+export function DeviceHomeScreen() {
+  useScreenBase({ backButtonOption: { action: 'NONE' }, navigationEvents });
+  useHideSplashIfNeed();
+  useShowDeviceLoading();
+  useSyncOnForeground();
+  const navigation = useNavigation();
+  useLayoutEffect(() => navigation.setOptions(header), [navigation]);
+  const { testDevice } = useScreenParams<{ testDevice: NkDevice }>();
+
+  return (
+    <DeviceHomeContainer>
+      <EndOfSupportDialog testDevice={testDevice} />
+      <ScrollView style={styles.scroll} testID={testId.scrollView}>
+        <DeviceHomeNotificationContents />
+        <DeviceHomeInfoContents />
+        <DeviceHomeSettingContents />
+        <View style={styles.end} testID={testId.scrollTestEndpoint} />
+      </ScrollView>
+    </DeviceHomeContainer>
+  );
+}
+
+const styles = EStyleSheetWrapper.create({
+  scroll: { flex: 1 },
+  end: { height: 1 },
+});

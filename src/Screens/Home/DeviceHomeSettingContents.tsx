@@ -1,0 +1,2 @@
+/** The place of the setting cards. */
+export const DeviceHomeSettingContents = () => null;

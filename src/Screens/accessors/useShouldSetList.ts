@@ -1,0 +1,4 @@
+import { useAtomValue } from 'jotai';
+import { ShouldSetListState } from '../../Logics/Onboarding/OnboardingState';
+
+export const useShouldSetList = (): readonly string[] => useAtomValue(ShouldSetListState);
