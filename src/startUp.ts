@@ -10,20 +10,26 @@ import { AppSetup } from './Logics/AppManager/AppSetup';
 import { executeE2eTest } from './Logics/AppManager/testTour';
 import { appReviewInit } from './Logics/AppReview/AppReview';
 import { ConnectionManagerFunc } from './Logics/ConnectionManager/ConnectionManagerFunc';
+import { KnownDevices } from './Logics/ConnectionManager/KnownDevices';
+import { provideNeighbours } from './Logics/ConnectionManager/neighbours';
+import { provideConnectionManager } from './Logics/ConnectionManager/provideConnectionManager';
 import { init as initDebugFlags } from './Logics/DeveloperSettings/DebugFlags';
 import { DeviceColor } from './Logics/DeviceSettings/DeviceColor/DeviceColor';
 import { removeListedImageCache } from './Logics/ImageCache/ImageCache';
 import { MusicController } from './Logics/MusicController/MusicController';
+import { ProductLocatorFunc } from './Logics/ProductLocator/ProductLocatorFunc';
 import { followAppearance, followDevice } from './Logics/Theme/followers';
 import { checkCameraFeature, checkMicFeature, isIOS } from './Utils/Platform';
 
 provideLegalTexts(legalTexts);
+provideNeighbours({ ProductLocatorFunc });
 
 /** What the app remembers from earlier runs. */
 const stores: StartStep[] = [
   // First, since it also switches the log on.
   { name: 'debug settings', run: initDebugFlags },
   { name: 'set-up record', run: AppSetup.load },
+  { name: 'known devices', run: KnownDevices.load },
   { name: 'device colours', run: DeviceColor.load },
 ];
 
@@ -31,12 +37,14 @@ const startSteps: StartStep[] = [
   ...stores,
   { name: 'analytics', run: initAnalytics, inBackground: true },
   ...(isIOS() ? [{ name: 'media volume', run: MusicController.initalize }] : []),
+  { name: 'product locator', run: ProductLocatorFunc.init },
   { name: 'image cache', run: removeListedImageCache, inBackground: true },
   { name: 'camera', run: checkCameraFeature },
   { name: 'microphone', run: checkMicFeature },
   { name: 'review counter', run: appReviewInit, inBackground: true },
 ];
 
+provideConnectionManager();
 AppManagerFunc.provide({
   startSteps,
   testTour: executeE2eTest,

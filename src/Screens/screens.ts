@@ -1,5 +1,16 @@
 import type { Screens } from '../Navigation/MainNavigation';
+import { AppSetupScreen } from './AppSetup/AppSetupScreen';
+import { AppSetupUpdatedScreen } from './AppSetup/AppSetupUpdatedScreen';
+import { DeviceHomeScreen } from './Home/DeviceHomeScreen';
 import { SplashScreen } from './Start/SplashScreen';
+import { BluetoothOffAlertScreen } from './StartFlow/BluetoothOffAlertScreen';
+import { BluetoothPermissionAlertScreen } from './StartFlow/BluetoothPermissionAlertScreen';
+import { ConnectionFailureScreen } from './StartFlow/ConnectionFailureScreen';
+import { DetectionFailureScreen } from './StartFlow/DetectionFailureScreen';
+import { DeviceConnectionScreen } from './StartFlow/DeviceConnectionScreen';
+import { DeviceDetectionScreen } from './StartFlow/DeviceDetectionScreen';
+import { GpsOffAlertScreen } from './StartFlow/GpsOffAlertScreen';
+import { NoA2dpConnectionScreen } from './StartFlow/NoA2dpConnectionScreen';
 
 /**
  * The screen of each route; a screen joins the app with its line here. One that few users open, or that
@@ -7,4 +18,18 @@ import { SplashScreen } from './Start/SplashScreen';
  */
 export const screens: Screens = {
   Splash: SplashScreen,
+
+  AppSetup: AppSetupScreen,
+  AppSetupUpdated: AppSetupUpdatedScreen,
+
+  BluetoothPermissionAlert: BluetoothPermissionAlertScreen,
+  BluetoothOffAlert: BluetoothOffAlertScreen,
+  GpsOffAlert: GpsOffAlertScreen,
+  NoA2dpConnection: NoA2dpConnectionScreen,
+  DeviceDetection: DeviceDetectionScreen,
+  DetectionFailure: DetectionFailureScreen,
+  DeviceConnection: DeviceConnectionScreen,
+  ConnectionFailure: ConnectionFailureScreen,
+
+  DeviceHome: DeviceHomeScreen,
 };

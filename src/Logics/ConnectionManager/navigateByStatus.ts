@@ -13,7 +13,7 @@ import type { ConnectionStatus } from './ConnectionStatus/ConnectionStatusState'
 import { neighbours } from './neighbours';
 import { deviceFeatures } from './SettingsSync/deviceFeatures';
 
-async function homeOf(device: NkDevice): Promise<RouteName> {
+async function chooseHome(device: NkDevice): Promise<RouteName> {
   const isInCall = deviceFeatures.CallStateFunc?.getRefCallIsActive() ?? false;
   if (device.modelInfo.isHs || isInCall) return 'DeviceHome';
   if (needForceUpdate(device) && !(await enableUpdateForAllModel())) {
@@ -23,6 +23,13 @@ async function homeOf(device: NkDevice): Promise<RouteName> {
   const open = await neighbours.OnboardingFunc.initOnboardingList(device);
   return open.length > 0 ? 'Onboarding' : 'DeviceHome';
 }
+
+/** The device is ready: whatever fails here must not keep the user on "Synchronizing…" for good. */
+const homeOf = (device: NkDevice): Promise<RouteName> =>
+  chooseHome(device).catch((error: unknown) => {
+    logDebugError(error);
+    return 'DeviceHome';
+  });
 
 async function showHome(): Promise<void> {
   const device = getConnectedDevice();

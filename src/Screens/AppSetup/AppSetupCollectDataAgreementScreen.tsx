@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { CheckBox } from '../../Components/CheckBox';
+import { Text } from '../../Components/Text';
+import { testId } from '../../Components/testId';
+import { messages } from '../../Localization/messages';
+import { setInitialSetting } from '../../Logics/Analytics/Consent';
+import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
+import { logDebugError } from '../../Utils/log';
+import { StepButton } from './StepButton';
+import { StepLink } from './StepLink';
+import { StepPage } from './StepPage';
+import type { StepProps } from './StepProps';
+import { texts } from './texts';
+
+interface Props extends StepProps {
+  showPolicy: () => void;
+}
+
+/** Agreeing goes on with and without the tick: it is the answer about the usage data that counts. */
+export function AppSetupCollectDataAgreementScreen({ navigateNext, showPolicy }: Props) {
+  const [consentChecked, setConsentChecked] = useState(true);
+  const agree = () => {
+    setInitialSetting(consentChecked).catch(logDebugError);
+    navigateNext();
+  };
+  return (
+    <StepPage testId={testId.appSetupPrivacyPolicyAgreement}>
+      <Text style={texts.title}>{messages.ME_112}</Text>
+      <ScrollView contentContainerStyle={styles.explanation}>
+        <Text style={texts.body}>{`${messages.ME_113_01}\n${messages.ME_113_02}`}</Text>
+      </ScrollView>
+      <StepLink title={messages.ME_114} onPress={showPolicy} />
+      <CheckBox
+        checked={consentChecked}
+        text={messages.ME_115}
+        textStyle={styles.consent}
+        style={styles.checkBox}
+        onPress={() => setConsentChecked(!consentChecked)}
+      />
+      <StepButton title={messages.BU_02} onPress={agree} />
+    </StepPage>
+  );
+}
+
+const styles = EStyleSheetWrapper.create({
+  explanation: { paddingHorizontal: 24 },
+  checkBox: { alignSelf: 'center', marginHorizontal: 24 },
+  consent: { flexShrink: 1, fontSize: 14, color: '$textPrimary' },
+});

@@ -1,0 +1,9 @@
+import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
+import { PageButton } from '../StartFlow/PageButton';
+
+/** The way on, at the foot of every page. */
+export const StepButton = ({ title, onPress }: { title: string; onPress: () => void }) => (
+  <PageButton title={title} onPress={onPress} bodyStyle={styles.foot} />
+);
+
+const styles = EStyleSheetWrapper.create({ foot: { marginVertical: 20 } });

@@ -1,0 +1,37 @@
+import { Image } from 'react-native';
+import { Text } from '../../Components/Text';
+import { testId } from '../../Components/testId';
+import { ScreenImages } from '../../Content/LocalImages';
+import { messages } from '../../Localization/messages';
+import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
+import { BluetoothManagerAndroid } from '../../Utils/BluetoothManagerAndroid';
+import { isAndroid } from '../../Utils/Platform';
+import { AlertScreen } from './AlertScreen';
+import { PageButton } from './PageButton';
+
+/** iOS lets no app switch Bluetooth on, so it shows where the user finds the switch. */
+const WhereToSwitchOn = () => (
+  <>
+    <Image source={ScreenImages.bluetooth_setting1} style={styles.settings} resizeMode="contain" />
+    <Image source={ScreenImages.bluetooth_setting2} style={styles.tile} resizeMode="contain" />
+    <Text style={styles.hint}>{messages.ME_238}</Text>
+  </>
+);
+
+export const BluetoothOffAlertScreen = () => (
+  <AlertScreen testId={testId.bluetoothOffAlert}>
+    <Text style={styles.title}>{messages.ME_240}</Text>
+    {isAndroid() ? (
+      <PageButton title={messages.BU_58} onPress={BluetoothManagerAndroid.turnOn} />
+    ) : (
+      <WhereToSwitchOn />
+    )}
+  </AlertScreen>
+);
+
+const styles = EStyleSheetWrapper.create({
+  title: { margin: 16, fontSize: 18, textAlign: 'center', color: '$textPrimary' },
+  settings: { width: 230, height: 110, marginTop: 32 },
+  tile: { width: 230, height: 110, marginTop: 20 },
+  hint: { margin: 32, fontSize: 14, lineHeight: 20, textAlign: 'center', color: '$textPrimary' },
+});

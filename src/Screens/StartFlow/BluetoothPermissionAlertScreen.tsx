@@ -1,0 +1,26 @@
+import { Text } from '../../Components/Text';
+import { testId } from '../../Components/testId';
+import { messages } from '../../Localization/messages';
+import { requestBluetoothPermission } from '../../Logics/Permissions/Permissions';
+import { logDebugError } from '../../Utils/log';
+import { useScreenParams } from '../Base/useScreenParams';
+import { AlertScreen } from './AlertScreen';
+import { bluetoothPermissionMessage, OLD_ANDROID } from './bluetoothPermissionMessage';
+import { PageButton } from './PageButton';
+import { texts } from './texts';
+
+const allow = () => {
+  requestBluetoothPermission().catch(logDebugError);
+};
+
+export function BluetoothPermissionAlertScreen() {
+  const { testParam } = useScreenParams<{ testParam: string }>();
+  const id =
+    testParam === OLD_ANDROID ? 'bluetoothPermissionAlertOldAndroid' : 'bluetoothPermissionAlert';
+  return (
+    <AlertScreen testId={testId[id]}>
+      <Text style={texts.request}>{bluetoothPermissionMessage(testParam)}</Text>
+      <PageButton title={messages.BU_07} onPress={allow} />
+    </AlertScreen>
+  );
+}

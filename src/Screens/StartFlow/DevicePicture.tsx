@@ -1,0 +1,14 @@
+import type { ImageStyle, StyleProp } from 'react-native';
+import { DeviceColor } from '../../Logics/DeviceSettings/DeviceColor/DeviceColor';
+import type { NkDevice } from '../../Models/NkDevice';
+import { ModelPicture } from './ModelPicture';
+
+interface Props {
+  device: NkDevice;
+  style: StyleProp<ImageStyle>;
+}
+
+/** A device in its own colour, as far as the app has learnt that. */
+export const DevicePicture = ({ device: { deviceId, modelInfo }, style }: Props) => (
+  <ModelPicture modelInfo={modelInfo} colorId={DeviceColor.getColorId(deviceId)} style={style} />
+);
