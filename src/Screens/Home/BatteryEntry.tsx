@@ -68,8 +68,15 @@ export function SingleBattery({ isTw, baseColor }: Props & { isTw: boolean }) {
 const styles = EStyleSheetWrapper.create({
   entry: { flexDirection: 'row', alignItems: 'center' },
   unknown: { opacity: 0.5 },
-  label: { minWidth: 16, height: 16, fontSize: 12, fontWeight: 'bold', textAlign: 'center' },
+  label: {
+    minWidth: 16,
+    height: 16,
+    lineHeight: 16,
+    fontSize: 12,
+    fontWeight: 'bold',
+    textAlign: 'center',
+  },
   shadow: { textShadowColor: white, textShadowRadius: 5 },
   bar: { flex: 1, marginLeft: 4 },
-  percent: { width: 36, fontSize: 12, textAlign: 'right' },
+  percent: { width: 36, lineHeight: 16, fontSize: 12, textAlign: 'right' },
 });

@@ -37,6 +37,8 @@ const header = {
   headerTitle: () => <DeviceHomeTitle />,
   headerLeft: () => <HeaderMenuButton />,
   headerRight: () => <CustomizeMenuButton />,
+  // The block below has a ground of its own.
+  headerShadowVisible: false,
 };
 
 const navigationEvents = {

@@ -1,6 +1,7 @@
 import { BatteryInfoFunc } from '../../DeviceSettings/BatteryInfo/BatteryInfoFunc';
 import { BudsInfoFunc } from '../../DeviceSettings/BudsInfo/BudsInfoFunc';
 import { BuildNumberFunc } from '../../DeviceSettings/BuildNumber/BuildNumberFunc';
+import { ColorIdFunc } from '../../DeviceSettings/ColorId/ColorIdFunc';
 import { DeviceNameFunc } from '../../DeviceSettings/DeviceName/DeviceNameFunc';
 import { FirmwareVersionFunc } from '../../DeviceSettings/FirmwareVersion/FirmwareVersionFunc';
 import { GfpsModelIdFunc } from '../../DeviceSettings/GfpsModelId/GfpsModelIdFunc';
@@ -13,6 +14,7 @@ export const deviceFeatures: Partial<FeatureUnits> = {
   BatteryInfoFunc,
   BudsInfoFunc,
   BuildNumberFunc,
+  ColorIdFunc,
   DeviceNameFunc,
   FirmwareVersionFunc,
   GfpsModelIdFunc,
