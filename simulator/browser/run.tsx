@@ -1,4 +1,5 @@
 /** Draws the page: the simulated phone with the app inside it. */
+import { lazy, Suspense } from 'react';
 import { createRoot } from 'react-dom/client';
 import { Dimensions } from 'react-native';
 import { App } from '../../src/App';
@@ -16,8 +17,15 @@ Dimensions.get = () => ({ ...size(), scale: devicePixelRatio, fontScale: 1 });
 
 const root = document.getElementById('root');
 if (!root) throw new Error('The page has no root element');
+const KitPage = lazy(() => import('./KitPage'));
 createRoot(root).render(
-  <PhonePage phone={phone} device={parameters.device} panel={parameters.panel}>
-    <App />
-  </PhonePage>,
+  parameters.kit ? (
+    <Suspense>
+      <KitPage />
+    </Suspense>
+  ) : (
+    <PhonePage phone={phone} device={parameters.device} panel={parameters.panel}>
+      <App />
+    </PhonePage>
+  ),
 );

@@ -90,8 +90,8 @@ export function DialogScrollTextContent({ text, textStyle, scrollViewStyle }: Sc
 
 const styles = EStyleSheetWrapper.create({
   column: { width: '100%', alignItems: 'center' },
-  block: { maxWidth: '100%', alignItems: 'center', marginBottom: 20 },
-  text: { fontSize: 15, lineHeight: 21, textAlign: 'left', color: black },
+  block: { width: '100%', alignItems: 'center', marginBottom: 20 },
+  text: { width: '100%', fontSize: 15, lineHeight: 21, textAlign: 'left', color: black },
   title: { fontWeight: 'bold' },
   scrollText: { flexGrow: 0, width: '100%', marginBottom: 30 },
 });

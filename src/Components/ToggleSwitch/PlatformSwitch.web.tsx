@@ -47,7 +47,14 @@ export function PlatformSwitch({
 }
 
 const styles = StyleSheet.create({
-  track: { width: WIDTH, height: HEIGHT, padding: 2, borderRadius: HEIGHT / 2 },
+  // The outline keeps an off switch visible, whose track is nearly as light as the page.
+  track: {
+    width: WIDTH,
+    height: HEIGHT,
+    padding: 2,
+    borderRadius: HEIGHT / 2,
+    boxShadow: 'inset 0 0 0 1px rgba(127, 127, 127, 0.5)',
+  },
   disabled: { opacity: 0.5 },
   knob: {
     width: KNOB,

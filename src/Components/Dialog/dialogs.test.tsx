@@ -1,0 +1,137 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { wait } from '../../../simulator/testing/phone';
+import { AppScreen } from '../../Logics/Alerts/Alerts';
+import type { ModalDialogHost } from '../../Logics/Alerts/ModalDialogHost';
+import { isBackButtonDisabled } from '../../Navigation/backLock';
+import { Text } from '../Text';
+import { AppDialogs } from './AppDialogs';
+import { StyledDialog } from './StyledDialog';
+import { showMessageDialog } from './showMessageDialog';
+
+const host = (): ModalDialogHost => {
+  if (!AppScreen.modalDialogView) throw new Error('No dialog host');
+  return AppScreen.modalDialogView;
+};
+const pass = (ms: number) => act(() => wait(ms));
+
+/** What a promise has come to: nothing yet, its value, or its error's text. */
+function outcome(promise: Promise<unknown>) {
+  const now: { value?: unknown } = {};
+  promise.then(
+    (value) => {
+      now.value = value;
+    },
+    (error: Error) => {
+      now.value = error.message;
+    },
+  );
+  return now;
+}
+
+const question = {
+  title: 'Update',
+  button: [
+    { title: 'Now', type: 'positive' },
+    { title: 'Later', type: 'negative' },
+  ],
+} as const;
+
+/** Runs inside `act`, since a dialog draws at once. */
+async function start(flow: () => Promise<unknown>) {
+  let now: ReturnType<typeof outcome> = {};
+  await act(async () => {
+    now = outcome(flow());
+  });
+  return now;
+}
+
+async function ask() {
+  const id = await host().acquireDialogId();
+  const answer = await start(() => showMessageDialog(id, question));
+  await pass(300);
+  return { id, answer };
+}
+
+async function release(id: number) {
+  await act(async () => void host().dismissAndRelease(id));
+  await pass(1300);
+}
+
+beforeEach(async () => {
+  await render(<AppDialogs />);
+});
+
+test('the answer is the index of the first button pressed, and the dialog stays', async () => {
+  const { id, answer } = await ask();
+  await fireEvent.press(screen.getByText('Later'));
+  await fireEvent.press(screen.getByText('Now'));
+  expect(answer.value).toBe(1);
+  expect(screen.getByText('Update')).toBeTruthy();
+  await release(id);
+  expect(screen.queryByText('Update')).toBeNull();
+});
+
+test('flows take turns, a second apart', async () => {
+  const first = await host().acquireDialogId();
+  const second = outcome(host().acquireDialogId());
+  const third = outcome(host().acquireDialogId());
+  await act(async () => void host().dismissAndRelease(first));
+  await pass(900);
+  expect([host().canAcquireDialogId(), second.value]).toEqual([false, undefined]);
+  await pass(200);
+  expect([second.value, third.value]).toEqual([first + 1, undefined]);
+  await expect(host().show(first)).rejects.toThrow('Invalid dialogId');
+  await expect(showMessageDialog(first, question)).rejects.toThrow('invalid dialog id');
+});
+
+test.each([
+  ['before it is drawn', 0],
+  ['while it opens', 50],
+  ['after its answer was awaited for long', 5000],
+])('released from outside %s, a dialog goes and its wait ends as cancelled', async (_when, ms) => {
+  const id = await host().acquireDialogId();
+  const answer = await start(() => {
+    const asked = showMessageDialog(id, question);
+    if (ms === 0) void host().dismissAndRelease(id);
+    return asked;
+  });
+  await pass(ms);
+  await release(id);
+  expect(answer.value).toBe(-1);
+  expect(screen.queryByRole('dialog')).toBeNull();
+  expect(isBackButtonDisabled()).toBe(false);
+  expect(host().canAcquireDialogId()).toBe(true);
+});
+
+test("a flow's callback does not run for the next flow", async () => {
+  const former = jest.fn();
+  const first = await host().acquireDialogId();
+  host().setOnDismissCallback(first, former);
+  await release(first);
+  const second = await start(() => host().acquireAndShow(<Text>Next</Text>));
+  await pass(300);
+  await release(second.value as number);
+  expect(former).not.toHaveBeenCalled();
+});
+
+test('the back key stays locked until the last dialog has gone', async () => {
+  const button = [{ title: 'Close', type: 'negative', onPress: () => {} }];
+  const view = await render(<StyledDialog visible title="Notice" button={button} />);
+  const { id } = await ask();
+  await view.rerender(<StyledDialog visible={false} title="Notice" button={button} />);
+  await pass(300);
+  expect(screen.queryByText('Notice')).toBeNull();
+  expect(isBackButtonDisabled()).toBe(true);
+  await release(id);
+  expect(isBackButtonDisabled()).toBe(false);
+});
+
+test('screens that go take the waiting flows with them', async () => {
+  const { answer } = await ask();
+  const waiting = outcome(host().acquireDialogId());
+  await screen.unmount();
+  await pass(0);
+  expect([answer.value, waiting.value]).toEqual([-1, 'dialog was forcibly closed.']);
+  expect(AppScreen.modalDialogView).toBeUndefined();
+  expect(isBackButtonDisabled()).toBe(false);
+});
