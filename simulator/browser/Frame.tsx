@@ -66,7 +66,7 @@ function StatusBar({ phone, away }: { phone: SimulatedPhone; away: boolean }) {
   const { bluetooth, location, network } = phone.state;
   const letters = away ? 'light' : phone.facilities.shown.statusBar;
   return (
-    <div className={`status ${letters}-letters`} aria-hidden>
+    <div className={`status ${letters}-letters ${away ? 'away' : ''}`} aria-hidden>
       <span>{time}</span>
       <span className="signs">
         {location && <Sign path="M8 14S3.5 9.4 3.5 6.3a4.5 4.5 0 0 1 9 0C12.5 9.4 8 14 8 14Z" />}

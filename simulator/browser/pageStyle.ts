@@ -28,6 +28,8 @@ body { overflow: hidden; }
   position: relative; z-index: 2;
 }
 .status.light-letters { color: #f4f6f6; }
+/* An app in a dark theme of its own on a light phone. */
+.status.light-letters:not(.away) { background: #191a1a; }
 .signs { display: flex; gap: 6px; }
 
 .home {

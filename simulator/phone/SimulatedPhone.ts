@@ -44,7 +44,7 @@ export class SimulatedPhone {
   readonly facilities: Facilities;
   readonly port: Phone;
 
-  private readonly modules = new Map<string, object | undefined>();
+  private readonly modules = new Map<string, object>();
   private readonly factories = new Map<string, ModuleFactory>();
   private lazyFactories: () => Record<string, ModuleFactory> = () => ({});
   private readonly eventListeners = new Map<string, Set<(payload: never) => void>>();
@@ -86,7 +86,8 @@ export class SimulatedPhone {
   module<N extends keyof NativeModules>(name: N): NativeModules[N] | undefined {
     if (!this.modules.has(name)) {
       const module = (this.factories.get(name) ?? this.lazyFactories()[name])?.(this);
-      this.modules.set(name, module && this.recorded(name, module));
+      // Not kept as absent: the app may ask while it loads, before the devices are there.
+      if (module) this.modules.set(name, this.recorded(name, module));
     }
     return this.modules.get(name) as NativeModules[N] | undefined;
   }
