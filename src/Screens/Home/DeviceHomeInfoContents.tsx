@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ImageBackground, type ImageSourcePropType, View } from 'react-native';
+import { Image, type ImageSourcePropType, View } from 'react-native';
 import { testId } from '../../Components/testId';
 import { LocalImages } from '../../Content/LocalImages';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
@@ -17,17 +17,9 @@ function editionPicture(colorId: number): ImageSourcePropType | undefined {
 
 function InfoBackground({ children }: { children: ReactNode }) {
   const picture = editionPicture(useConnectedDeviceColor());
-  return picture ? (
-    <ImageBackground
-      source={picture}
-      resizeMode="cover"
-      style={styles.block}
-      testID={testId.deviceHomeInfo}
-    >
-      {children}
-    </ImageBackground>
-  ) : (
-    <View style={[styles.block, styles.plain]} testID={testId.deviceHomeInfo}>
+  return (
+    <View style={[styles.block, !picture && styles.plain]} testID={testId.deviceHomeInfo}>
+      {picture && <Image source={picture} resizeMode="cover" style={styles.picture} />}
       {children}
     </View>
   );
@@ -46,6 +38,7 @@ export function DeviceHomeInfoContents() {
 }
 
 const styles = EStyleSheetWrapper.create({
-  block: { paddingTop: 16, paddingBottom: 12, paddingHorizontal: 16 },
+  block: { paddingTop: 16, paddingBottom: 12, paddingHorizontal: 16, overflow: 'hidden' },
   plain: { backgroundColor: '$backgroundSecondary' },
+  picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
 });

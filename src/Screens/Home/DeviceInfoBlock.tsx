@@ -72,10 +72,10 @@ export function DeviceInfoBlock() {
 const styles = EStyleSheetWrapper.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   secondRow: { marginTop: 8 },
-  codec: { flexDirection: 'row', alignItems: 'center' },
+  codec: { flexDirection: 'row', alignItems: 'center', marginRight: 36 },
   codecName: { marginLeft: 4, fontSize: 12 },
   shadow: { textShadowColor: black, textShadowRadius: 5 },
-  single: { flex: 1, marginLeft: 36, marginRight: 12 },
+  single: { flex: 1, marginRight: 12 },
   // Gaps are parts of an entry's width.
   entry: { flex: 10 },
   narrowGap: { flex: 1 },
