@@ -1,7 +1,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import type { Drawing } from './drawing.ts';
 import { drawings } from './drawings.ts';
-import { drawnKeys, fileName } from './keys.ts';
+import { densitiesOf, drawnKeys, fileName, kindOf } from './keys.ts';
 import { openRasteriser, type Rasteriser } from './raster.ts';
 import { tableSource } from './table.ts';
 
@@ -11,23 +11,23 @@ const folder = new URL('assets/pictures/', root);
 const words = process.argv.slice(2);
 
 const drawing = (key: string): Drawing => {
-  const found = drawings[key];
-  if (!found) throw new Error(`No drawing for ${key}`);
-  return found;
+  const draw = drawings[key];
+  if (!draw) throw new Error(`No drawing for ${key}`);
+  return draw();
 };
 
 async function make(key: string, rasterise: Rasteriser) {
-  const { svg, width, height, format = 'webp' } = drawing(key);
-  const densities = format === 'png' ? [1, 2, 3] : [3];
-  for (const density of densities) {
-    const mark = format === 'png' && density > 1 ? `@${density}x` : '';
+  const { svg, width, height } = drawing(key);
+  const kind = kindOf(key);
+  for (const density of densitiesOf(key)) {
+    const mark = densitiesOf(key).length > 1 && density > 1 ? `@${density}x` : '';
     const file = await rasterise(svg, {
-      width: width * density,
-      height: height * density,
-      type: format === 'png' ? 'image/png' : 'image/webp',
-      quality: 0.86,
+      width: Math.round(width * density),
+      height: Math.round(height * density),
+      type: kind === 'png' ? 'image/png' : 'image/webp',
+      quality: 0.82,
     });
-    writeFileSync(new URL(`${fileName(key)}${mark}.${format}`, folder), file);
+    writeFileSync(new URL(`${fileName(key)}${mark}.${kind}`, folder), file);
   }
 }
 
@@ -43,7 +43,4 @@ const worker = async () => {
 };
 await Promise.all([worker(), worker(), worker(), worker()]);
 await rasterise.close();
-writeFileSync(
-  new URL('src/Content/LocalImages.generated.ts', root),
-  tableSource((key) => drawing(key).format ?? 'webp'),
-);
+writeFileSync(new URL('src/Content/LocalImages.generated.ts', root), tableSource());

@@ -153,3 +153,13 @@ export const drawnKeys = Object.values(families)
  */
 export const fileName = (key: string) =>
   key.toLowerCase().replaceAll('+', 'plus').replaceAll('-', 'minus');
+
+/** The slider's thumb and the tile are shown at their own size, so each screen density has a file. */
+export const densitiesOf = (key: string): readonly number[] =>
+  key === 'black_border_circle_24' || key === 'lun7_gx_background' ? [1, 2, 3] : [3];
+
+/** Android's slider reads PNG at every age, and only a GIF moves on both systems. */
+export const kindOf = (key: string) => {
+  if (key.startsWith('soundscape_play')) return 'gif';
+  return key === 'black_border_circle_24' ? 'png' : 'webp';
+};

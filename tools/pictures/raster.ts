@@ -27,7 +27,18 @@ async function encode([svg, { width, height, type, quality }, samples]: [string,
     return target;
   };
   const large = canvas(width * samples, height * samples, image);
-  const blob = await canvas(width, height, large).convertToBlob({ type, quality });
+  const small = canvas(width, height, large);
+  // Fewer steps of transparency make the files a third smaller, and nobody sees them.
+  const context = small.getContext('2d');
+  if (type === 'image/webp' && context) {
+    const pixels = context.getImageData(0, 0, width, height);
+    for (let i = 3; i < pixels.data.length; i += 4) {
+      const opacity = pixels.data[i] ?? 0;
+      pixels.data[i] = opacity > 250 ? 255 : Math.round(opacity / 8) * 8;
+    }
+    context.putImageData(pixels, 0, 0);
+  }
+  const blob = await small.convertToBlob({ type, quality });
   const bytes = new Uint8Array(await blob.arrayBuffer());
   let text = '';
   for (let i = 0; i < bytes.length; i += 8192) {

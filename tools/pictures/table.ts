@@ -1,11 +1,11 @@
-import { drawnKeys, families, fileName, sharedPictures } from './keys.ts';
+import { drawnKeys, families, fileName, kindOf, sharedPictures } from './keys.ts';
 
 const beside: readonly string[] = families.besideScreens;
 
 /** The app's picture table as source text: bundlers want every `require` written out. */
-export function tableSource(extensionOf: (key: string) => string): string {
+export function tableSource(): string {
   const row = (key: string, picture = key) =>
-    `  ${/^\w+$/.test(key) ? key : `'${key}'`}: require('../../assets/pictures/${fileName(picture)}.${extensionOf(picture)}'),`;
+    `  ${/^\w+$/.test(key) ? key : `'${key}'`}: require('../../assets/pictures/${fileName(picture)}.${kindOf(picture)}'),`;
   return `// Written by tools/pictures/build.ts from its list of keys.
 
 export const pictures = {

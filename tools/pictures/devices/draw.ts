@@ -1,0 +1,152 @@
+import { type Box, bounds, CANVAS, type Painted, paint } from '../render/paint.ts';
+import { join, refinish, type Solid } from '../render/solid.ts';
+import { length, sub } from '../render/vector.ts';
+import { openCase } from './case.ts';
+import { corded } from './corded.ts';
+import { type BudShape, type Lit, pair, single } from './earbuds.ts';
+import { headphones } from './headphones.ts';
+import { type Device, devices } from './models.ts';
+import { neckband } from './neckband.ts';
+import { type ColourCode, finishes } from './palette.ts';
+import { speaker } from './speaker.ts';
+
+const MARGIN = 0.09;
+
+const shadow = ({ left, right, bottom }: Box, strength: number) => {
+  const [x, wide] = [(left + right) / 2, (right - left) / 2];
+  return `<ellipse cx="${x}" cy="${bottom - wide * 0.02}" rx="${wide * 0.92}" ry="${wide * 0.2}" fill="url(#ground)" opacity="${strength}"/>`;
+};
+
+export const GROUND = `<radialGradient id="ground">${[0.5, 0.42, 0.27, 0.13, 0.045, 0.01, 0]
+  .map((dark, i) => `<stop offset="${i / 6}" stop-color="#0b0d10" stop-opacity="${dark}"/>`)
+  .join('')}</radialGradient>`;
+
+interface Frame {
+  zoom: number;
+  x: number;
+  y: number;
+}
+
+/** Draws things one after the other, so that the first stands at the back. */
+export function compose(things: readonly Solid[], code: ColourCode, frame: Frame): Painted {
+  const blockers = things.flatMap((thing) => thing.blockers);
+  const painted = things.map((thing) => paint({ ...thing, blockers }, finishes(code), frame));
+  const [{ find } = paint({ facets: [], blockers: [] }, {}, frame)] = painted;
+  const edge = (pick: (box: Box) => number, most: (...values: number[]) => number) =>
+    most(...painted.map(({ box }) => pick(box)));
+  return {
+    svg: painted.map(({ svg, box }) => shadow(box, 0.8) + svg).join(''),
+    box: {
+      left: edge(({ left }) => left, Math.min),
+      top: edge(({ top }) => top, Math.min),
+      right: edge(({ right }) => right, Math.max),
+      bottom: edge(({ bottom }) => bottom, Math.max),
+    },
+    find,
+  };
+}
+
+/** Fills an area of the drawing but for a margin. */
+export function fit(
+  things: readonly Solid[],
+  code: ColourCode,
+  { width = CANVAS, height = CANVAS, margin = MARGIN } = {},
+): Painted {
+  const { left, right, top, bottom } = bounds(join(...things));
+  const zoom = Math.min(
+    (width - 2 * margin * CANVAS) / (right - left),
+    (height - 2 * margin * CANVAS) / (bottom - top),
+  );
+  return compose(things, code, {
+    zoom,
+    x: width / 2 - ((left + right) / 2) * zoom,
+    y: height / 2 - ((top + bottom) / 2) * zoom,
+  });
+}
+
+/** Enlarges the surroundings of a key; what lies farther off fades away. */
+function closeUp(thing: Solid, code: ColourCode, key: string): Painted {
+  const at = thing.marks?.[key];
+  if (!at) throw new Error(`No key called ${key}`);
+  const around = CANVAS * 0.46;
+  const facets = thing.facets.filter(({ corners: [corner = at] }) => length(sub(corner, at)) < 285);
+  const [x, y] = paint({ facets: [], blockers: [] }, {}, { zoom: 1, x: 0, y: 0 }).find(at);
+  const zoom = 17;
+  const painted = compose([{ ...thing, facets }], code, {
+    zoom,
+    x: CANVAS / 2 - x * zoom,
+    y: around - y * zoom,
+  });
+  return {
+    ...painted,
+    svg: `<radialGradient id="near"><stop offset=".72" stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient>
+<mask id="lens"><circle cx="${CANVAS / 2}" cy="${CANVAS / 2}" r="${CANVAS / 2}" fill="url(#near)"/></mask>
+<g mask="url(#lens)">${painted.svg}</g>`,
+  };
+}
+
+function product(device: Device): Solid[] {
+  switch (device.form) {
+    case 'earbuds':
+      return pair(device.shape);
+    case 'headphones':
+      return [headphones(device.shape)];
+    case 'neckband':
+      return [neckband(device.shape)];
+    case 'corded':
+      return [corded(device.shape)];
+    case 'speaker':
+      return [speaker(device.shape)];
+  }
+}
+
+/** Models in several colours are built once and only painted anew. */
+const built = new Map<string, Solid[]>();
+
+export function deviceOf(model: string): Device {
+  const device = devices[model];
+  if (!device) throw new Error(`No drawing for the model ${model}`);
+  return device;
+}
+
+export function productOf(model: string): Solid[] {
+  const known = built.get(model) ?? product(deviceOf(model));
+  built.set(model, known);
+  return known;
+}
+
+export function budShape(model: string): BudShape {
+  const device = deviceOf(model);
+  if (device.form !== 'earbuds') throw new Error(`${model} has no separate buds`);
+  return device.shape;
+}
+
+/**
+ * - product: as on a shop's page
+ * - L, R: one earbud large, its keys in view
+ * - case: both earbuds in the open charging case
+ * - key: a close look at the first key of `lit`, on devices with keys on a rim or module
+ */
+export type View = 'product' | 'L' | 'R' | 'case' | 'key';
+
+export function drawDevice(
+  model: string,
+  colour: number | ColourCode,
+  view: View = 'product',
+  lit: Lit = {},
+): Painted {
+  const code = typeof colour === 'string' ? colour : deviceOf(model).colours[colour];
+  if (!code) throw new Error(`${model} has no colour ${colour}`);
+  switch (view) {
+    case 'product':
+      return fit(productOf(model), code);
+    case 'case':
+      return fit([openCase(budShape(model), ['L', 'R'])], code);
+    case 'key': {
+      const [thing = { facets: [], blockers: [] }] = productOf(model);
+      return closeUp(refinish(thing, lit), code, Object.keys(lit)[0] ?? '');
+    }
+    default:
+      return fit([single(budShape(model), view, lit)], code);
+  }
+}

@@ -1,0 +1,126 @@
+import { budShape, drawDevice, fit } from '../devices/draw.ts';
+import { faces, type Lit } from '../devices/earbuds.ts';
+import type { ColourCode } from '../devices/palette.ts';
+import { type Drawing, picture } from '../drawing.ts';
+import { type GlyphName, glyph } from '../glyphs.ts';
+import { lettering } from '../lettering.ts';
+import { CANVAS } from '../render/paint.ts';
+import { grey, ink } from './themes.ts';
+
+/** So many presses, or a hold. */
+type Press = 1 | 2 | 3 | 'hold';
+type Operations = readonly (readonly [Press, GlyphName])[];
+
+const playback: Operations = [
+  [1, 'playPause'],
+  [2, 'next'],
+  [3, 'previous'],
+  ['hold', 'speech'],
+];
+const volume: Operations = [
+  [1, 'volumeUp'],
+  [2, 'volumeDown'],
+  ['hold', 'call'],
+];
+const ambience: Operations = [
+  [2, 'noiseCanceling'],
+  ['hold', 'earDetection'],
+];
+const hearing: Operations = [
+  [2, 'hearThrough'],
+  ['hold', 'speech'],
+];
+
+/** Pattern A, its mirror image B, and C with the same operations on both sides. */
+const arrangements = (left: Operations, right: Operations) => ({
+  A: [left, right],
+  B: [right, left],
+  C: [right, right],
+});
+
+const sign = (press: Press, x: number, y: number, tint: string) =>
+  press === 'hold'
+    ? `<rect x="${x - 14}" y="${y - 4}" width="28" height="8" rx="4" fill="${tint}"/>`
+    : Array.from(
+        { length: press },
+        (_, i) =>
+          `<circle cx="${x + (i - (press - 1) / 2) * 12}" cy="${y}" r="4.200" fill="${tint}"/>`,
+      ).join('');
+
+const column = (operations: Operations, x: number, top: number, row: number, tint: string) =>
+  operations
+    .map(([press, name], i) => {
+      const y = top + i * row;
+      return `${sign(press, x - 34, y, tint)}${glyph(name, [x + 32, y], row * 0.72, ink.light, 1.4)}`;
+    })
+    .join('');
+
+const panel = (width: number, height: number) =>
+  `<rect width="${width}" height="${height}" rx="14" fill="#f0f3f3"/>`;
+
+/** The buds above, what each side's key does below. */
+function large(model: string, code: ColourCode, [left, right]: readonly Operations[], lit: Lit) {
+  const buds = fit(faces(budShape(model), lit), code, { width: CANVAS, height: CANVAS * 0.44 });
+  const [width, height] = [360, 340];
+  const row = 38;
+  return picture(
+    [width, height],
+    `<g transform="scale(${width / CANVAS})">${buds.svg}</g>
+${lettering('L', [92, 174], 12, grey, 2)}${lettering('R', [268, 174], 12, grey, 2)}
+<path d="M180 170v150" stroke="#d3d8d8" stroke-width="1.500"/>
+${column(left ?? [], 92, 206, row, '#e0b800')}${column(right ?? [], 268, 206, row, '#e0b800')}`,
+    width,
+  );
+}
+
+/** Narrow and wide, for a list of several: one bud between the two columns. */
+function strip(operations: readonly Operations[], lit: Lit, tint: string): Drawing {
+  const [left = [], right = []] = operations;
+  const [width, height] = [360, 184];
+  const bud = drawDevice('NKP-DAR6', 0, 'L', lit);
+  const top = (count: number) => height / 2 + 10 - ((count - 1) * 36) / 2;
+  return picture(
+    [width, height],
+    `${panel(width, height)}<g transform="translate(125 37) scale(${110 / CANVAS})">${bud.svg}</g>
+${lettering('L', [66, 22], 11, grey, 2)}${lettering('R', [294, 22], 11, grey, 2)}
+${column(left, 66, top(left.length), 36, tint)}${column(right, 294, top(right.length), 36, tint)}`,
+    width,
+  );
+}
+
+const older = { DAR1: 'BK', FLT3: 'BK', LUN1: 'BK', QEN2: 'BK' } as const;
+
+export const patterns: Record<string, () => Drawing> = {
+  ...Object.fromEntries(
+    Object.entries(older).flatMap(([model, code]) =>
+      (['A', 'B'] as const).map((letter) => [
+        `keyassign_${model}_${letter}`,
+        () =>
+          large(`NKP-${model}`, code, arrangements(volume, playback)[letter], {
+            [budShape(`NKP-${model}`).button ? 'button' : 'touch']: 'yellow',
+          }),
+      ]),
+    ),
+  ),
+  ...Object.fromEntries(
+    (['A', 'B', 'C'] as const).flatMap((letter) => [
+      [
+        `keyassign_DAR6_${letter}_touch`,
+        () => strip(arrangements(ambience, hearing)[letter], { touch: 'yellow' }, '#e0b800'),
+      ],
+      [
+        `keyassign_DAR6_${letter}_multi`,
+        () => strip(arrangements(volume, playback)[letter], { button: 'orange' }, '#f38f1e'),
+      ],
+    ]),
+  ),
+  keyassign_DAR6_Illust: () => {
+    const lit = { touch: 'yellow', button: 'orange' };
+    const [width, height] = [360, 184];
+    const buds = fit(faces(budShape('NKP-DAR6'), lit), 'BKG', {
+      height: (CANVAS * height) / width,
+      margin: 0.04,
+    });
+    return picture([width, height], buds.svg);
+  },
+};
