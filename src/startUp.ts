@@ -9,6 +9,9 @@ import { AppManagerFunc, type StartStep } from './Logics/AppManager/AppManagerFu
 import { AppSetup } from './Logics/AppManager/AppSetup';
 import { executeE2eTest } from './Logics/AppManager/testTour';
 import { appReviewInit } from './Logics/AppReview/AppReview';
+import { BackgroundConnectionSettingFunc } from './Logics/BackgroundConnection/BackgroundConnectionSettingFunc';
+import { initWillTerminateNotificationIos } from './Logics/BackgroundConnection/initWillTerminateNotificationIos';
+import { NotificationSetting } from './Logics/BackgroundConnection/NotificationSetting';
 import { ConnectionManagerFunc } from './Logics/ConnectionManager/ConnectionManagerFunc';
 import { KnownDevices } from './Logics/ConnectionManager/KnownDevices';
 import { provideNeighbours } from './Logics/ConnectionManager/neighbours';
@@ -34,10 +37,15 @@ const stores: StartStep[] = [
 ];
 
 const startSteps: StartStep[] = [
+  { name: 'notification channels', run: NotificationSetting.createOrUpdateAllChannels },
+  { name: 'notice at the end of the app', run: initWillTerminateNotificationIos },
   ...stores,
   { name: 'analytics', run: initAnalytics, inBackground: true },
-  ...(isIOS() ? [{ name: 'media volume', run: MusicController.initalize }] : []),
   { name: 'product locator', run: ProductLocatorFunc.init },
+  { name: 'background connection', run: BackgroundConnectionSettingFunc.init },
+  ...(isIOS()
+    ? [{ name: 'media volume', run: MusicController.initalize, inBackground: true }]
+    : []),
   { name: 'image cache', run: removeListedImageCache, inBackground: true },
   { name: 'camera', run: checkCameraFeature },
   { name: 'microphone', run: checkMicFeature },
@@ -51,4 +59,4 @@ AppManagerFunc.provide({
   startConnectionManager: ConnectionManagerFunc.start,
 });
 followAppearance();
-followDevice(ConnectionManagerFunc, DeviceColor);
+followDevice();

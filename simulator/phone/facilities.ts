@@ -282,6 +282,8 @@ export function createFacilities(phone: SimulatedPhone) {
       getStatus: () => phone.answer(notificationStatus),
       requestPermission: () => ask(NOTIFICATIONS).then(notificationStatus),
       createChannel: (channel) => phone.answer(() => void shown.channels.set(channel.id, channel)),
+      hasChannel: (id) => phone.answer(() => shown.channels.has(id)),
+      deleteChannel: (id) => phone.answer(() => void shown.channels.delete(id)),
       show: (notification) =>
         phone.answer(() => {
           if (faults.notifications) throw new Error('Notifications failed');

@@ -38,6 +38,12 @@ const IMPORTANCE: Record<NotificationChannel['importance'], ExpoNotifications.An
   high: AndroidImportance.HIGH,
 };
 
+const { AndroidNotificationVisibility } = ExpoNotifications;
+const VISIBILITY = {
+  public: AndroidNotificationVisibility.PUBLIC,
+  secret: AndroidNotificationVisibility.SECRET,
+};
+
 function statusOf(response: ExpoNotifications.NotificationPermissionsStatus): NotificationStatus {
   if (response.ios?.status === IosAuthorizationStatus.PROVISIONAL) return 2;
   if (response.granted) return 1;
@@ -47,15 +53,25 @@ function statusOf(response: ExpoNotifications.NotificationPermissionsStatus): No
 const notifications: Notifications = {
   getStatus: async () => statusOf(await ExpoNotifications.getPermissionsAsync()),
   requestPermission: async () => statusOf(await ExpoNotifications.requestPermissionsAsync()),
-  createChannel: async ({ id, name, description, importance, sound, vibration }) => {
+  createChannel: async ({ id, name, description, importance, sound, vibration, ...options }) => {
     if (isIOS) return;
+    const { vibrationPattern, lights, badge, visibility } = options;
     await ExpoNotifications.setNotificationChannelAsync(id, {
       name,
       description: description ?? null,
       importance: IMPORTANCE[importance],
       sound: sound ? 'default' : null,
       enableVibrate: vibration ?? false,
+      ...(vibrationPattern && { vibrationPattern }),
+      enableLights: lights ?? true,
+      showBadge: badge ?? true,
+      ...(visibility && { lockscreenVisibility: VISIBILITY[visibility] }),
     });
+  },
+  hasChannel: async (id) =>
+    !isIOS && (await ExpoNotifications.getNotificationChannelAsync(id)) !== null,
+  deleteChannel: async (id) => {
+    if (!isIOS) await ExpoNotifications.deleteNotificationChannelAsync(id);
   },
   show: async ({ id, title, body, channelId, sound, ongoing, data }) => {
     await ExpoNotifications.scheduleNotificationAsync({

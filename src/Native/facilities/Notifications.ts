@@ -10,6 +10,12 @@ export interface NotificationChannel {
   importance: 'none' | 'min' | 'low' | 'default' | 'high';
   sound?: boolean;
   vibration?: boolean;
+  /** Milliseconds: silence, vibration, and so on in turn. */
+  vibrationPattern?: number[];
+  lights?: boolean;
+  badge?: boolean;
+  /** What the lock screen shows of it. */
+  visibility?: 'public' | 'secret';
 }
 
 export interface LocalNotification {
@@ -27,6 +33,9 @@ export interface Notifications {
   requestPermission(): Promise<NotificationStatus>;
   /** Android; creating a channel that exists renames it. Does nothing on iOS. */
   createChannel(channel: NotificationChannel): Promise<void>;
+  /** Always false on iOS. */
+  hasChannel(id: string): Promise<boolean>;
+  deleteChannel(id: string): Promise<void>;
   /** A notification with an id that is still shown replaces it. */
   show(notification: LocalNotification): Promise<void>;
   cancel(id: string): Promise<void>;

@@ -80,17 +80,15 @@ const onConnecting: StatusHandler = async (context, _previous, run) => {
   }
   navigateByStatus(context);
   context.connectionErrorInfo = null;
-  /** Cleared when the audio link drops. */
-  const isExpected = () => context.connectingDevice === device;
+  // The link may drop and come back; its loss clears the connecting device.
+  const keepsLink = () => context.connectingDevice === device && isAudioConnected(context, device);
   try {
-    await connectWithRetry(device, {
-      keepTrying: () => run.isCurrent() && isExpected() && isAudioConnected(context, device),
-    });
+    await connectWithRetry(device, { keepTrying: () => run.isCurrent() && keepsLink() });
   } catch (error) {
     logDebugError(error);
     if (!run.isCurrent()) return;
-    // The device was away and has come back: nothing that the user should have to repair.
-    if (!isExpected() && isAudioConnected(context, device)) {
+    // Not the device's fault, and the phone plays to one: nothing that the user should have to repair.
+    if (!keepsLink() && !isNoAudioConnection(context)) {
       run.moveTo(DETECTING_MODEL_TYPE);
       return;
     }

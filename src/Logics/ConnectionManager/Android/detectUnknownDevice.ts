@@ -26,7 +26,7 @@ interface Probe {
   placeholder: DeviceModelType;
   tryTimeoutMs: number;
   /** Asks the connected device for its model. */
-  identify: (device: NkDevice) => Promise<DeviceModelInfo>;
+  identify: (device: NkDevice, link: BluetoothDeviceInfo) => Promise<DeviceModelInfo>;
   /** Before the first try. */
   prepare?: (device: NkDevice) => Promise<void>;
 }
@@ -47,20 +47,32 @@ const productIdOf = ({ transport }: NkDevice, name: string) =>
   transport.getProductId?.().catch(unknown(`${name}: productId is unknown`));
 
 /** The catalogue's order decides between models whose names begin alike. */
-function modelByName(name: string): DeviceModelInfo {
-  const model = DEVICE_MODEL_INFO_LIST.getProductIdList()
+const modelByName = (name: string, protocol: ProtocolType): DeviceModelInfo | undefined =>
+  DEVICE_MODEL_INFO_LIST.getProductIdList()
     .map((id) => DEVICE_MODEL_INFO_LIST.get(id))
     .find(
-      (info) =>
-        info?.protocolType === ProtocolType.GAIA_V3 &&
-        name.toLowerCase().startsWith(info.modelName.toLowerCase()),
+      (model) =>
+        model?.protocolType === protocol &&
+        name.toLowerCase().startsWith(model.modelName.toLowerCase()),
     );
+
+function gaiaV3Model(name: string): DeviceModelInfo {
+  const model = modelByName(name, ProtocolType.GAIA_V3);
   if (!model) throw new Error(`detectGaiaV3Device: ${name} is unknown`);
   if (name.startsWith('NKP-ORB8MK2')) {
     throw new Error('detectGaiaV3Device: detected device is not supported');
   }
   return model;
 }
+
+/**
+ * The oldest model does not answer the question for its product id. A newer one may miss it too, once,
+ * and would be known as the wrong model for good: the name that it was sold with tells it apart.
+ */
+const withoutProductId =
+  ({ name }: BluetoothDeviceInfo) =>
+  (): DeviceModelType =>
+    modelByName(name ?? '', ProtocolType.RTK)?.productId ?? DeviceModelType.NKP_STV2;
 
 const airohaProbe: Probe = {
   name: 'detectAirohaDevice',
@@ -81,7 +93,7 @@ const gaiaV3Probe: Probe = {
     await DeviceNameFunc.query();
     const name = DeviceNameFunc.getRefDeviceName();
     logDebug(`detectGaiaV3Device: NK-GAIAV3 device is connected ${name}`);
-    const model = modelByName(name);
+    const model = gaiaV3Model(name);
     logDebug(`detectGaiaV3Device: ${model.modelName} is connected`);
     return model;
   },
@@ -92,11 +104,10 @@ const rtkProbe: Probe = {
   protocol: ProtocolType.RTK,
   placeholder: DeviceModelType.NKP_STV2,
   tryTimeoutMs: 4000,
-  identify: async ({ transport }) => {
+  identify: async ({ transport }, link) => {
     await transport.getStreamingCodec?.();
     logDebug('detectRtkDevice: NK-RTK device is connected');
-    // The oldest of them does not know the question.
-    const productId = await transport.getProductId?.().catch(() => DeviceModelType.NKP_STV2);
+    const productId = await transport.getProductId?.().catch(withoutProductId(link));
     return modelOf(productId, 'detectRtkDevice');
   },
 };
@@ -146,7 +157,7 @@ async function run(
       tryTimeoutMs,
       keepTrying: isWanted,
     });
-    const modelInfo = await probe.identify(device);
+    const modelInfo = await probe.identify(device, link);
     const deviceId = await deviceIdOf(device);
     if (!isWanted()) throw new Error(`${name}: the status has changed`);
     const identified = { ...device, deviceId, modelType: modelInfo.productId, modelInfo };

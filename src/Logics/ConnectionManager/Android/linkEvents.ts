@@ -11,7 +11,7 @@ import { ConnectionStatusFunc, isPaused } from '../ConnectionStatus/ConnectionSt
 import { ConnectionStatus } from '../ConnectionStatus/ConnectionStatusState';
 import { loseDevice } from '../commonHooks';
 import { releaseOwn } from '../transportConnection';
-import { getA2dpDevices, getIsGpsEnabled, isNoAudioConnection } from './audioLinks';
+import { getA2dpDevices, getIsGpsEnabled, getLeaDevices, isNoAudioConnection } from './audioLinks';
 
 /** Phones drop and renew a link when they change its codec. */
 const LINK_MAY_RETURN_MS = 300;
@@ -37,31 +37,43 @@ const without = (links: readonly Link[], { address }: Link) =>
 const includes = (links: readonly Link[], { address }: Link) =>
   links.some((link) => link.address === address);
 
+/** A list may have been read anew before the event of its link came. */
+function detectIfLinked(context: ConnectionManagerContext): void {
+  if (!isNoAudioConnection(context)) {
+    ConnectionStatusFunc.setStatusWithSrc(NO_A2DP_CONNECTION, DETECTING_MODEL_TYPE);
+  }
+}
+
 /**
- * Looks for a device when the first link comes up. After a failure any further link is a new chance:
- * the device may have come back while another one kept the phone from being without links.
+ * After a failure, any further link is a new chance: the device may have come back while another one
+ * kept the phone from being without links.
  */
 function onNewLink(context: ConnectionManagerContext): void {
   context.linkCount += 1;
-  const status = ConnectionStatusFunc.getRefStatus();
-  if (status === NO_A2DP_CONNECTION || RESTING.includes(status)) {
+  if (RESTING.includes(ConnectionStatusFunc.getRefStatus())) {
     ConnectionStatusFunc.setStatus(DETECTING_MODEL_TYPE);
   }
 }
 
 export function onA2dpConnected(context: ConnectionManagerContext, link: Link): void {
   logDebug(`onA2dpConnected name=${link.name} address=${link.address}`);
-  if (context.isBtOff || !link.uuids || includes(context.a2dpDevices, link)) return;
-  context.a2dpDevices = [...context.a2dpDevices, link];
-  onNewLink(context);
+  if (context.isBtOff || !link.uuids) return;
+  if (!includes(context.a2dpDevices, link)) {
+    context.a2dpDevices = [...context.a2dpDevices, link];
+    onNewLink(context);
+  }
+  detectIfLinked(context);
 }
 
 export function onLeaConnected(context: ConnectionManagerContext, link: Link): void {
   const { name, address, uuids, type } = link;
   logDebug(`onLeaConnected name=${name} address=${address} uuids=${uuids} type=${type}`);
-  if (context.isBtOff || includes(context.leaDevices, link)) return;
-  context.leaDevices = [...context.leaDevices, link];
-  onNewLink(context);
+  if (context.isBtOff) return;
+  if (!includes(context.leaDevices, link)) {
+    context.leaDevices = [...context.leaDevices, link];
+    onNewLink(context);
+  }
+  detectIfLinked(context);
 }
 
 async function onLinkLost(context: ConnectionManagerContext, { address }: Link): Promise<void> {
@@ -87,7 +99,9 @@ export async function onA2dpDisconnected(
   if (context.isBtOff) return;
   await sleep_promise(LINK_MAY_RETURN_MS);
   await getA2dpDevices(context);
-  if (!context.isBtOff && !includes(context.a2dpDevices, link)) await onLinkLost(context, link);
+  if (context.isBtOff) return;
+  if (!includes(context.a2dpDevices, link)) await onLinkLost(context, link);
+  detectIfLinked(context);
 }
 
 export async function onLeaDisconnected(
@@ -108,8 +122,15 @@ export async function onBtStatusChanged(context: ConnectionManagerContext): Prom
   if (!isOn) context.leaDevices = [];
   const status = ConnectionStatusFunc.getRefStatus();
   if (isPaused() || status === NOT_PERMITTED) return;
-  if (!isOn) ConnectionStatusFunc.setStatus(BT_OFF);
-  else if (status === BT_OFF) ConnectionStatusFunc.setStatus(NO_A2DP_CONNECTION);
+  if (!isOn) {
+    ConnectionStatusFunc.setStatus(BT_OFF);
+    return;
+  }
+  ConnectionStatusFunc.setStatusWithSrc(BT_OFF, NO_A2DP_CONNECTION);
+  // A link that came up before this event was passed over, since Bluetooth counted as off.
+  await getLeaDevices(context);
+  await getA2dpDevices(context);
+  detectIfLinked(context);
 }
 
 export async function onGpsSettingChanged(): Promise<void> {

@@ -1,0 +1,332 @@
+/**
+ * Lets the app live through trouble: a seed draws what happens to phone and devices, and when. The app's
+ * logic and the devices are the real ones of every test, on the clock that is moved by hand.
+ */
+import { getDefaultStore } from 'jotai';
+import { getConnectedDevice } from '../../src/Logics/ConnectedDevice/ConnectedDevice';
+import { ConnectionManagerFunc } from '../../src/Logics/ConnectionManager/ConnectionManagerFunc';
+import { ConnectionStatusFunc } from '../../src/Logics/ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
+import { ConnectionStatus } from '../../src/Logics/ConnectionManager/ConnectionStatus/ConnectionStatusState';
+import { KnownDevices } from '../../src/Logics/ConnectionManager/KnownDevices';
+import { provideConnectionManager } from '../../src/Logics/ConnectionManager/provideConnectionManager';
+import { BatteryInfoFunc } from '../../src/Logics/DeviceSettings/BatteryInfo/BatteryInfoFunc';
+import { BudsInfoFunc } from '../../src/Logics/DeviceSettings/BudsInfo/BudsInfoFunc';
+import { FirmwareVersionFunc } from '../../src/Logics/DeviceSettings/FirmwareVersion/FirmwareVersionFunc';
+import { changeSetting } from '../../src/Logics/DeviceSettings/settingAccess';
+import { VolumeLevelState } from '../../src/Logics/DeviceSettings/VolumeLevel/VolumeLevelState';
+import { copy, type DeviceRecord } from '../devices/DeviceRecord';
+import type { DeviceFaults, SimulatedDevice } from '../devices/SimulatedDevice';
+import { seededRandom } from '../random';
+import { clock, phone, wait } from './phone';
+
+const CODES = ['LUN6', 'ORB6', 'LUN7', 'DAR6'];
+const PHONE_WITH_LOCATION_RULE = 30;
+const USUAL_PHONE = 34;
+
+const SETTLED_AFTER_MS = 90_000;
+/** All that was begun has ended by then, native timers that cannot be cancelled included. */
+const QUIET_AFTER_MS = 40_000;
+
+const { BT_OFF, CONNECTION_FAILURE, DETECTION_FAILURE, GPS_OFF, NO_A2DP_CONNECTION, SYNCHRONIZED } =
+  ConnectionStatus;
+
+export interface FaultRun {
+  seed: number;
+  /** What happened, with the milliseconds since the start: for whoever repeats the run. */
+  story: string[];
+  problems: string[];
+}
+
+const status = () => ConnectionStatusFunc.getRefStatus();
+
+// The hand that makes the trouble
+
+type Random = () => number;
+
+interface World {
+  random: Random;
+  devices: SimulatedDevice[];
+  /** A device that refused or did not answer may leave a failure that the user has to confirm. */
+  blamesDevice: boolean;
+}
+
+const pick = <T>(random: Random, list: readonly T[]): T =>
+  list[Math.floor(random() * list.length)] as T;
+
+const toggleLink = (code: string) =>
+  phone.state.links.includes(code) ? phone.unlink(code) : phone.link(code);
+
+const troubles: readonly (() => DeviceFaults)[] = [
+  () => ({ silent: true }),
+  () => ({ refuseConnect: true }),
+  () => ({ appConnections: 2 }),
+  () => ({ delayMs: 3000 }),
+  () => ({ dropLink: 3 }),
+  () => ({ dropLink: 0 }),
+];
+
+const HEALTHY: DeviceFaults = {
+  silent: undefined,
+  refuse: undefined,
+  refuseConnect: undefined,
+  appConnections: undefined,
+  delayMs: undefined,
+  dropLink: undefined,
+};
+
+async function changeVolume(level: number): Promise<void> {
+  await changeSetting('setVolumeLevel', () => true, [level], {
+    set: () => getDefaultStore().set(VolumeLevelState, level),
+    reread: async () => {},
+    line: 'setVolumeLevel',
+  });
+}
+
+/** What a device or the storage may be blamed for. */
+const AT_FAULT = ['device', 'device recovers', 'storage'];
+
+const events: Record<string, (world: World) => string | undefined> = {
+  link: ({ random, devices }) => {
+    const { code } = pick(random, devices);
+    toggleLink(code);
+    return code;
+  },
+  'link again': ({ random, devices }) => {
+    const { code } = pick(random, devices);
+    toggleLink(code);
+    const ms = Math.floor(random() * 1500);
+    phone.later(() => toggleLink(code), ms);
+    return `${code} for ${ms} ms`;
+  },
+  bluetooth: () => {
+    phone.setBluetooth(!phone.state.bluetooth);
+    return `${phone.state.bluetooth}`;
+  },
+  'bluetooth again': ({ random }) => {
+    phone.setBluetooth(!phone.state.bluetooth);
+    const ms = Math.floor(random() * 2500);
+    phone.later(() => phone.setBluetooth(!phone.state.bluetooth), ms);
+    return `for ${ms} ms`;
+  },
+  location: () => {
+    phone.setLocation(!phone.state.location);
+    return `${phone.state.location}`;
+  },
+  device: (world) => {
+    const device = pick(world.random, world.devices);
+    const fault = pick(world.random, troubles)();
+    world.blamesDevice = true;
+    device.fault(fault);
+    return `${device.code} ${JSON.stringify(fault)}`;
+  },
+  'device recovers': ({ random, devices }) => {
+    const device = pick(random, devices);
+    device.fault(HEALTHY);
+    return device.code;
+  },
+  storage: (world) => {
+    const { faults } = phone.facilities;
+    faults.storage = !faults.storage;
+    world.blamesDevice = true;
+    return `${faults.storage ? 'fails' : 'works'}`;
+  },
+  app: () => {
+    if (phone.port.app.state === 'active') phone.background();
+    else phone.foreground();
+    return phone.port.app.state;
+  },
+  battery: ({ random, devices }) => {
+    const device = pick(random, devices);
+    const [primary, secondary] = [1 + Math.floor(random() * 99), 1 + Math.floor(random() * 99)];
+    device.change({ battery: { primary, secondary } });
+    return `${device.code} ${primary}/${secondary}`;
+  },
+  'other bud': ({ random, devices }) => {
+    const device = pick(random, devices);
+    device.change({ buds: { secondary: !device.state.buds.secondary } });
+    return `${device.code} ${device.state.buds.secondary}`;
+  },
+  volume: ({ random }) => {
+    const level = Math.floor(random() * 16);
+    changeVolume(level).catch(() => {});
+    return `${level}`;
+  },
+  pause: ({ random }) => {
+    const ms = Math.floor(random() * 8000);
+    ConnectionManagerFunc.pause();
+    phone.later(() => ConnectionManagerFunc.resume(), ms);
+    return `for ${ms} ms`;
+  },
+  'tap on retry': () => {
+    if (status() === CONNECTION_FAILURE) ConnectionManagerFunc.retryToConnect();
+    else ConnectionManagerFunc.retryToDetect();
+    return undefined;
+  },
+};
+
+/** Mostly in quick succession, so that things overlap; now and then all comes to rest first. */
+function pause(random: Random): number {
+  const kind = random();
+  if (kind < 0.5) return Math.floor(random() * 400);
+  if (kind < 0.9) return Math.floor(random() * 4000);
+  return Math.floor(random() * 30_000);
+}
+
+// What must hold
+
+const scansNeedLocation = () => phone.port.osVersion === PHONE_WITH_LOCATION_RULE;
+
+/** The statuses in which the app may rest, as phone and devices are now. */
+function fitting({ blamesDevice }: World): ConnectionStatus[] {
+  if (!phone.state.bluetooth) return [BT_OFF];
+  if (phone.state.links.length === 0) return [NO_A2DP_CONNECTION];
+  const mayFail = blamesDevice ? [CONNECTION_FAILURE, DETECTION_FAILURE] : [];
+  const mayWait = scansNeedLocation() && !phone.state.location ? [GPS_OFF] : [];
+  return [SYNCHRONIZED, ...mayFail, ...mayWait];
+}
+
+/** What the app shows against what the connected device holds. */
+function wrongValues(): string[] {
+  const address = getConnectedDevice()?.connectionId;
+  const device = phone.linkedDevices().find((linked) => linked.bluetoothInfo().address === address);
+  if (!device) return [`connected to ${address}, which is not linked`];
+  const { firmware, battery, buds } = device.state as DeviceRecord;
+  const { primaryLevel, secondaryLevel } = BatteryInfoFunc.getRefBatteryInfo();
+  const pairs: [string, unknown, unknown][] = [
+    ['firmware', FirmwareVersionFunc.getRefPrimary(), firmware.primary],
+    ['battery', primaryLevel, battery.primary],
+    ['other bud', BudsInfoFunc.getRefIsSecondaryConnected(), buds.secondary],
+    // While it is away or has just come, its level follows with the next report.
+    ['other battery', secondaryLevel, buds.secondary ? battery.secondary : secondaryLevel],
+  ];
+  return pairs
+    .filter(([, shown, real]) => shown !== real)
+    .map(([name, shown, real]) => `${device.code} shows ${name} ${shown} instead of ${real}`);
+}
+
+// The run
+
+const fresh = new Map<string, DeviceRecord>();
+
+function newDevice(code: string): SimulatedDevice {
+  const device = phone.device(code);
+  const record = fresh.get(code) ?? copy(device.state);
+  fresh.set(code, record);
+  phone.state.devices[code] = copy(record);
+  device.fault(HEALTHY);
+  return device;
+}
+
+let started: Promise<void> | undefined;
+
+async function startApp(): Promise<void> {
+  phone.set({
+    permissions: {
+      'android.permission.BLUETOOTH_CONNECT': 'granted',
+      'android.permission.ACCESS_COARSE_LOCATION': 'granted',
+    },
+  });
+  provideConnectionManager();
+  const start = ConnectionManagerFunc.start();
+  await wait(100);
+  await start;
+}
+
+/** So that a seed tells the same story whatever ran before it. */
+async function forget(): Promise<void> {
+  for (const key of phone.storage.keys()) phone.storage.remove(key);
+  const loaded = KnownDevices.load();
+  await wait(10);
+  await loaded;
+  phone.calls.length = 0;
+}
+
+async function settle(wanted: () => boolean, limitMs = SETTLED_AFTER_MS): Promise<void> {
+  for (let ms = 0; ms < limitMs && !wanted(); ms += 1000) await wait(1000);
+}
+
+function heal(devices: readonly SimulatedDevice[]): void {
+  phone.facilities.faults.storage = false;
+  for (const device of devices) device.fault(HEALTHY);
+  phone.foreground();
+  phone.setLocation(true);
+  phone.setBluetooth(true);
+}
+
+/** Everything that happens until the hand comes to rest. */
+async function makeTrouble(world: World, tell: (text: string) => void): Promise<void> {
+  const { random, devices } = world;
+  const devicesBehave = random() < 0.5;
+  const names = Object.keys(events).filter((name) => !devicesBehave || !AT_FAULT.includes(name));
+  const count = 2 + Math.floor(random() * 10);
+  phone.link(devices[0]?.code ?? '');
+  for (let i = 0; i < count; i += 1) {
+    await wait(pause(random));
+    const name = pick(random, names);
+    tell(`${name}: ${events[name]?.(world) ?? ''}`);
+  }
+}
+
+async function findsItsWayBack(world: World, tell: (text: string) => void): Promise<boolean> {
+  tell('all is well again');
+  heal(world.devices);
+  await wait(2000);
+  if (phone.state.links.length === 0) phone.link(world.devices[0]?.code ?? '');
+  const isThere = () => status() === SYNCHRONIZED;
+  await settle(isThere);
+  if (!isThere() && world.blamesDevice) {
+    tell('the user takes the devices out of reach and back');
+    const links = [...phone.state.links];
+    for (const code of links) phone.unlink(code);
+    await wait(2000);
+    for (const code of links) phone.link(code);
+    await settle(isThere);
+  }
+  await wait(2000);
+  return isThere();
+}
+
+export async function faultRun(seed: number): Promise<FaultRun> {
+  started ??= startApp();
+  await started;
+  const story: string[] = [];
+  const problems: string[] = [];
+  const start = clock.now();
+  const tell = (text: string) => void story.push(`${clock.now() - start} ${text} [${status()}]`);
+  const unsubscribe = ConnectionStatusFunc.setOnStatusChanged((now) => tell(`-> ${now}`));
+  const listeners = phone.listenerCount();
+  const timers = clock.pending();
+
+  const random = seededRandom(seed);
+  const osVersion = random() < 0.25 ? PHONE_WITH_LOCATION_RULE : USUAL_PHONE;
+  Object.assign(phone.port, { osVersion });
+  const codes = random() < 0.3 ? [pick(random, CODES), pick(random, CODES)] : [pick(random, CODES)];
+  const world = { random, devices: [...new Set(codes)].map(newDevice), blamesDevice: false };
+  // A slow device stretches detection and synchronisation, so that more happens in the middle of them.
+  const delayMs = random() < 0.7 ? Math.floor(random() * 1500) : 0;
+  for (const device of world.devices) device.fault({ delayMs });
+
+  await makeTrouble(world, tell);
+  await wait(SETTLED_AFTER_MS);
+  const allowed = fitting(world);
+  if (!allowed.includes(status())) problems.push(`rests in ${status()}, not in ${allowed}`);
+
+  if (await findsItsWayBack(world, tell)) {
+    // As the home screen does when it comes to the front: not every device reports each level.
+    BatteryInfoFunc.query().catch(() => {});
+    await wait(1000);
+    problems.push(...wrongValues());
+  } else problems.push(`does not find its way back, but rests in ${status()}`);
+
+  tell('the devices go');
+  for (const code of phone.state.links) phone.unlink(code);
+  await wait(QUIET_AFTER_MS);
+  if (status() !== NO_A2DP_CONNECTION) problems.push(`without a device in ${status()}`);
+  if (getConnectedDevice()) problems.push('holds a device that has gone');
+  const left = { listeners: phone.listenerCount() - listeners, timers: clock.pending() - timers };
+  if (left.listeners !== 0 || left.timers > 0) problems.push(`left over: ${JSON.stringify(left)}`);
+
+  unsubscribe();
+  await forget();
+  return { seed, story, problems };
+}

@@ -1,0 +1,18 @@
+import type { DeviceModelInfo } from '../../Models/DeviceModelInfo';
+import type { NkDevice } from '../../Models/NkDevice';
+import { ProtocolType } from '../../Models/ProductIds';
+import { isAndroid } from '../../Utils/Platform';
+import { BackgroundConnectionSettingFunc } from './BackgroundConnectionSettingFunc';
+
+export function isSupport(model: DeviceModelInfo | null | undefined): boolean {
+  if (!model) return false;
+  if (isAndroid()) return model.protocolType !== ProtocolType.GAIA_V2;
+  const { backgroundConnectionIos, gattOverEdrIos } = model.supportFeatures;
+  return !!backgroundConnectionIos?.() || !!gattOverEdrIos?.();
+}
+
+/** The device stays connected while no screen is open. */
+export const isActive = (device: NkDevice | null | undefined): boolean =>
+  isSupport(device?.modelInfo) && BackgroundConnectionSettingFunc.get().isEnabled;
+
+export const BackgroundConnectionUtils = { isSupport, isActive };

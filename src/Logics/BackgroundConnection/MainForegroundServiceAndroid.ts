@@ -1,0 +1,50 @@
+/** Android's service that keeps the app alive without screens, and its ongoing notice. */
+import { messages } from '../../Localization/messages';
+import { nativeEvents, nativeModule } from '../../Native/phone';
+import { isAndroid } from '../../Utils/Platform';
+import { logAnalyticsEvent } from '../Analytics/logAnalyticsEvent';
+import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
+import { DeviceNameFunc } from '../DeviceSettings/DeviceName/DeviceNameFunc';
+import { BackgroundConnectionUtils } from './BackgroundConnectionUtils';
+import { withName } from './ConnectionNotification';
+
+const native = () => nativeModule('MainForegroundService');
+
+export const MainForegroundServiceAndroid = {
+  start: (text: string, serviceTypes: string[], flag: boolean) =>
+    native().start(text, serviceTypes, flag),
+  stop: () => native().stop(),
+  isRunning: () => native().isRunning(),
+};
+
+function start(text: string, serviceTypes: string[], flag = false): void {
+  if (isAndroid()) MainForegroundServiceAndroid.start(text, serviceTypes, flag);
+}
+
+const FOR_CONNECTION = ['connection', 'location'];
+
+const connectedTo = (name = DeviceNameFunc.getRefDeviceName()) =>
+  withName(messages.CONNECTION_NOTIFY_1, name);
+
+/** Each starts the service, or changes the notice of the running one. */
+export const MainForegroundServiceAndroidUtils = {
+  startWithConnectingNotification: (name: string) =>
+    start(withName(messages.CONNECTION_NOTIFY_2, name), FOR_CONNECTION),
+  startWithConnectedNotification: (name?: string) => start(connectedTo(name), FOR_CONNECTION),
+  startWithEmptyNotification: () => start('', FOR_CONNECTION),
+  startForProductLocator: () =>
+    start(messages.ME_073, ['location'], !BackgroundConnectionUtils.isActive(getConnectedDevice())),
+  startForSoundscape: (name?: string) => start(connectedTo(name), ['media'], true),
+};
+
+if (isAndroid()) {
+  nativeEvents('MainForegroundService').addListener(
+    'onMainForegroundServiceError',
+    ({ error: errorMessage }) =>
+      logAnalyticsEvent('ErrorAndroidService', {
+        device: getConnectedDevice()?.modelInfo.modelName ?? '',
+        service: 'MainForegroundService',
+        errorMessage,
+      }),
+  );
+}
