@@ -8,7 +8,6 @@ import { ConnectionManagerFunc } from '../../src/Logics/ConnectionManager/Connec
 import { ConnectionStatusFunc } from '../../src/Logics/ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
 import { ConnectionStatus } from '../../src/Logics/ConnectionManager/ConnectionStatus/ConnectionStatusState';
 import { KnownDevices } from '../../src/Logics/ConnectionManager/KnownDevices';
-import { provideConnectionManager } from '../../src/Logics/ConnectionManager/provideConnectionManager';
 import { BatteryInfoFunc } from '../../src/Logics/DeviceSettings/BatteryInfo/BatteryInfoFunc';
 import { BudsInfoFunc } from '../../src/Logics/DeviceSettings/BudsInfo/BudsInfoFunc';
 import { FirmwareVersionFunc } from '../../src/Logics/DeviceSettings/FirmwareVersion/FirmwareVersionFunc';
@@ -17,6 +16,7 @@ import { VolumeLevelState } from '../../src/Logics/DeviceSettings/VolumeLevel/Vo
 import { copy, type DeviceRecord } from '../devices/DeviceRecord';
 import type { DeviceFaults, SimulatedDevice } from '../devices/SimulatedDevice';
 import { seededRandom } from '../random';
+import { allowBluetooth, settleIn, startConnection } from './connection';
 import { clock, phone, wait } from './phone';
 
 const CODES = ['LUN6', 'ORB6', 'LUN7', 'DAR6'];
@@ -217,21 +217,6 @@ function newDevice(code: string): SimulatedDevice {
   return device;
 }
 
-let started: Promise<void> | undefined;
-
-async function startApp(): Promise<void> {
-  phone.set({
-    permissions: {
-      'android.permission.BLUETOOTH_CONNECT': 'granted',
-      'android.permission.ACCESS_COARSE_LOCATION': 'granted',
-    },
-  });
-  provideConnectionManager();
-  const start = ConnectionManagerFunc.start();
-  await wait(100);
-  await start;
-}
-
 /** So that a seed tells the same story whatever ran before it. */
 async function forget(): Promise<void> {
   for (const key of phone.storage.keys()) phone.storage.remove(key);
@@ -239,10 +224,6 @@ async function forget(): Promise<void> {
   await wait(10);
   await loaded;
   phone.calls.length = 0;
-}
-
-async function settle(wanted: () => boolean, limitMs = SETTLED_AFTER_MS): Promise<void> {
-  for (let ms = 0; ms < limitMs && !wanted(); ms += 1000) await wait(1000);
 }
 
 function heal(devices: readonly SimulatedDevice[]): void {
@@ -273,22 +254,22 @@ async function findsItsWayBack(world: World, tell: (text: string) => void): Prom
   await wait(2000);
   if (phone.state.links.length === 0) phone.link(world.devices[0]?.code ?? '');
   const isThere = () => status() === SYNCHRONIZED;
-  await settle(isThere);
+  await settleIn(SYNCHRONIZED, SETTLED_AFTER_MS);
   if (!isThere() && world.blamesDevice) {
     tell('the user takes the devices out of reach and back');
     const links = [...phone.state.links];
     for (const code of links) phone.unlink(code);
     await wait(2000);
     for (const code of links) phone.link(code);
-    await settle(isThere);
+    await settleIn(SYNCHRONIZED, SETTLED_AFTER_MS);
   }
   await wait(2000);
   return isThere();
 }
 
 export async function faultRun(seed: number): Promise<FaultRun> {
-  started ??= startApp();
-  await started;
+  allowBluetooth();
+  await startConnection();
   const story: string[] = [];
   const problems: string[] = [];
   const start = clock.now();

@@ -1,0 +1,47 @@
+/** The app's connection to a device, for tests of what builds on it. */
+import { ConnectionManagerFunc } from '../../src/Logics/ConnectionManager/ConnectionManagerFunc';
+import { ConnectionStatusFunc } from '../../src/Logics/ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
+import { ConnectionStatus } from '../../src/Logics/ConnectionManager/ConnectionStatus/ConnectionStatusState';
+import { provideConnectionManager } from '../../src/Logics/ConnectionManager/provideConnectionManager';
+import type { SimulatedDevice } from '../devices/SimulatedDevice';
+import { phone, wait } from './phone';
+
+export const allowBluetooth = () =>
+  phone.set({
+    permissions: {
+      'android.permission.BLUETOOTH_CONNECT': 'granted',
+      'android.permission.ACCESS_COARSE_LOCATION': 'granted',
+    },
+  });
+
+let started: Promise<void> | undefined;
+
+/** Once per test file, as once per run of the app. */
+export async function startConnection(): Promise<void> {
+  if (!started) {
+    provideConnectionManager();
+    started = ConnectionManagerFunc.start();
+  }
+  await wait(100);
+  await started;
+}
+
+/** Waits until the app rests in a status, at most so long; gives the status that it is in then. */
+export async function settleIn(
+  wanted: ConnectionStatus,
+  limitMs = 60_000,
+): Promise<ConnectionStatus> {
+  for (let ms = 0; ms < limitMs && ConnectionStatusFunc.getRefStatus() !== wanted; ms += 100) {
+    await wait(100);
+  }
+  return ConnectionStatusFunc.getRefStatus();
+}
+
+/** Links the phone with a device and lets the app read all its settings. */
+export async function synchronise(code: string): Promise<SimulatedDevice> {
+  allowBluetooth();
+  await startConnection();
+  phone.link(code);
+  expect(await settleIn(ConnectionStatus.SYNCHRONIZED)).toBe(ConnectionStatus.SYNCHRONIZED);
+  return phone.device(code);
+}

@@ -1,0 +1,231 @@
+/** The road from an audio link to a synchronised device, and back to it after every loss. */
+import {
+  allowBluetooth,
+  settleIn,
+  startConnection,
+  synchronise,
+} from '../../../simulator/testing/connection';
+import { phone, wait } from '../../../simulator/testing/phone';
+import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
+import { BatteryInfoFunc } from '../DeviceSettings/BatteryInfo/BatteryInfoFunc';
+import { BudsInfoFunc } from '../DeviceSettings/BudsInfo/BudsInfoFunc';
+import { FirmwareVersionFunc } from '../DeviceSettings/FirmwareVersion/FirmwareVersionFunc';
+import { ConnectionManagerFunc } from './ConnectionManagerFunc';
+import { ConnectionStatusFunc } from './ConnectionStatus/ConnectionStatusFunc';
+import type { ConnectionStatus } from './ConnectionStatus/ConnectionStatusState';
+import { KnownDevices } from './KnownDevices';
+
+const seen: ConnectionStatus[] = [];
+const status = () => ConnectionStatusFunc.getRefStatus();
+const HEALTHY = {
+  silent: undefined,
+  refuse: undefined,
+  refuseConnect: undefined,
+  delayMs: undefined,
+  appConnections: undefined,
+};
+
+beforeAll(async () => {
+  ConnectionStatusFunc.setOnStatusChanged((current) => seen.push(current));
+  await startConnection();
+  expect(status()).toBe('NOT_PERMITTED');
+  allowBluetooth();
+  phone.background();
+  phone.foreground();
+  expect(await settleIn('NO_A2DP_CONNECTION')).toBe('NO_A2DP_CONNECTION');
+});
+
+beforeEach(() => {
+  seen.length = 0;
+});
+
+afterEach(async () => {
+  for (const code of ['LUN6', 'ORB6', 'LUN7', 'DAR6']) phone.device(code).fault(HEALTHY);
+  phone.setBluetooth(true);
+  for (const code of phone.state.links) phone.unlink(code);
+  await wait(30_000);
+  expect(status()).toBe('NO_A2DP_CONNECTION');
+  for (const { deviceId } of KnownDevices.getAll()) {
+    const removed = KnownDevices.remove(deviceId);
+    await wait(1);
+    await removed;
+  }
+});
+
+const PROBED = ['DETECTING_MODEL_TYPE', 'SYNCHRONIZING', 'SYNCHRONIZED'];
+const CONNECTED_ANEW = ['DETECTING_MODEL_TYPE', 'CONNECTING', 'SYNCHRONIZING', 'SYNCHRONIZED'];
+
+test.each([
+  { code: 'LUN6', road: PROBED, version: 0x1011 },
+  { code: 'ORB6', road: PROBED, version: 0x0514 },
+  { code: 'LUN7', road: PROBED, version: 0x1004 },
+  // Refuses the probe and is found by the scan.
+  { code: 'DAR6', road: CONNECTED_ANEW, version: 0x1006 },
+])('finds and follows $code', async ({ code, road, version }) => {
+  const device = await synchronise(code);
+  expect(seen).toEqual(road);
+  expect(getConnectedDevice()?.modelInfo.modelName).toBe(device.state.model);
+  expect(FirmwareVersionFunc.getRefPrimary()).toBe(version);
+  expect(BatteryInfoFunc.getRefBatteryInfo()).toMatchObject({
+    primaryLevel: 80,
+    secondaryLevel: 75,
+  });
+
+  device.change({ buds: { secondary: false } });
+  await wait(100);
+  expect(BudsInfoFunc.getRefIsSecondaryConnected()).toBe(false);
+  device.change({ buds: { secondary: true } });
+
+  // A known device is connected without asking who it is.
+  for (const interrupt of [
+    () => phone.setBluetooth(false),
+    () => phone.unlink(code),
+    () => device.fault({ dropLink: 0 }),
+  ]) {
+    seen.length = 0;
+    interrupt();
+    await wait(3000);
+    phone.setBluetooth(true);
+    phone.link(code);
+    expect(await settleIn('SYNCHRONIZED')).toBe('SYNCHRONIZED');
+    expect(seen.slice(-4)).toEqual(CONNECTED_ANEW);
+  }
+});
+
+test('Bluetooth that is off for a moment leaves no phone without its device', async () => {
+  await synchronise('LUN7');
+  phone.setBluetooth(false);
+  await wait(140);
+  phone.setBluetooth(true);
+  await wait(10_000);
+  expect(status()).toBe('SYNCHRONIZED');
+});
+
+test('the other device is looked for when one goes while it is being connected', async () => {
+  await synchronise('LUN6');
+  phone.setBluetooth(false);
+  phone.link('DAR6');
+  await wait(1000);
+  phone.setBluetooth(true);
+  await settleIn('CONNECTING');
+  phone.unlink('LUN6');
+  expect(await settleIn('SYNCHRONIZED')).toBe('SYNCHRONIZED');
+  expect(getConnectedDevice()?.modelInfo.modelName).toBe('NKP-DAR6');
+});
+
+test('a synchronisation that was cut off does not disturb the next one', async () => {
+  const device = await synchronise('ORB6');
+  phone.unlink('ORB6');
+  await settleIn('NO_A2DP_CONNECTION');
+  device.fault({ silent: ['getProductSettings'] });
+  phone.link('ORB6');
+  await settleIn('SYNCHRONIZING');
+  await wait(500);
+  phone.unlink('ORB6');
+  device.fault(HEALTHY);
+  await wait(500);
+  phone.link('ORB6');
+  expect(await settleIn('SYNCHRONIZED')).toBe('SYNCHRONIZED');
+  // The old run's read times out meanwhile.
+  await wait(20_000);
+  expect(status()).toBe('SYNCHRONIZED');
+  expect(getConnectedDevice()).not.toBeNull();
+});
+
+describe('failures', () => {
+  const errorOf = () => {
+    const info = ConnectionManagerFunc.getConnectionErrorInfo();
+    return info && [info.errorType, info.targetDevice.modelInfo.modelName];
+  };
+
+  test('a failing query ends the synchronisation, which is tried once more', async () => {
+    const device = await synchronise('LUN6');
+    phone.unlink('LUN6');
+    await settleIn('NO_A2DP_CONNECTION');
+    device.fault({ refuse: ['112/0'] });
+    seen.length = 0;
+    phone.calls.length = 0;
+    phone.link('LUN6');
+    expect(await settleIn('CONNECTION_FAILURE')).toBe('CONNECTION_FAILURE');
+    expect(seen.filter((entry) => entry === 'SYNCHRONIZING')).toHaveLength(2);
+    expect(errorOf()).toEqual(['SynchronizationError', 'NKP-LUN6']);
+    const sent = phone.calls
+      .filter(({ method }) => method === 'sendCommand')
+      .map(({ args }) => `${args[0]}/${args[1]}`);
+    const untilVersion = ['115/13', '112/38', '115/1', '112/0'];
+    expect(sent).toEqual([...untilVersion, ...untilVersion]);
+
+    device.fault(HEALTHY);
+    ConnectionManagerFunc.retryToConnect();
+    expect(await settleIn('SYNCHRONIZED')).toBe('SYNCHRONIZED');
+  });
+
+  test('a device that another app holds is not tried again', async () => {
+    const device = phone.device('LUN7');
+    device.fault({ appConnections: 2 });
+    phone.link('LUN7');
+    expect(await settleIn('CONNECTION_FAILURE')).toBe('CONNECTION_FAILURE');
+    expect(seen.filter((entry) => entry === 'SYNCHRONIZING')).toHaveLength(1);
+    expect(errorOf()).toEqual(['ConnectionCountError', 'NKP-LUN7']);
+  });
+
+  test('a refusing device is named, and connected when it comes back', async () => {
+    const device = await synchronise('ORB6');
+    phone.unlink('ORB6');
+    await settleIn('NO_A2DP_CONNECTION');
+    device.fault({ refuseConnect: true });
+    phone.link('ORB6');
+    expect(await settleIn('CONNECTION_FAILURE')).toBe('CONNECTION_FAILURE');
+    expect(errorOf()).toEqual(['ConnectionError', 'NKP-ORB6']);
+    device.fault(HEALTHY);
+    phone.unlink('ORB6');
+    await wait(1000);
+    phone.link('ORB6');
+    expect(await settleIn('SYNCHRONIZED')).toBe('SYNCHRONIZED');
+  });
+});
+
+describe('long work on the device', () => {
+  test('a paused connection outlives the loss of its links', async () => {
+    await synchronise('LUN6');
+    const heard: string[] = [];
+    const subscriptions = [
+      ConnectionManagerFunc.setOnConnected(() => heard.push('connected')),
+      ConnectionManagerFunc.setOnDisconnected(() => heard.push('disconnected')),
+    ];
+    ConnectionManagerFunc.pause();
+    const gone = ConnectionManagerFunc.waitForDisconnection(10_000);
+    phone.unlink('LUN6');
+    await wait(1000);
+    await gone;
+    const back = ConnectionManagerFunc.waitForA2dpConnection(10_000);
+    phone.link('LUN6');
+    await wait(1000);
+    await back;
+    const reconnected = ConnectionManagerFunc.reconnect();
+    await wait(5000);
+    await reconnected;
+    ConnectionManagerFunc.resume();
+    await wait(1100);
+    expect([status(), heard]).toEqual(['SYNCHRONIZED', []]);
+
+    ConnectionManagerFunc.pause();
+    phone.unlink('LUN6');
+    await wait(1000);
+    ConnectionManagerFunc.resume();
+    await settleIn('NO_A2DP_CONNECTION');
+    expect(heard).toEqual(['disconnected']);
+    for (const unsubscribe of subscriptions) unsubscribe();
+  });
+});
+
+test('below Android 12, the scan waits for the location', async () => {
+  const { osVersion } = phone.port;
+  Object.assign(phone.port, { osVersion: 30 });
+  phone.setLocation(false);
+  phone.link('DAR6');
+  expect(await settleIn('GPS_OFF')).toBe('GPS_OFF');
+  phone.setLocation(true);
+  expect(await settleIn('SYNCHRONIZED')).toBe('SYNCHRONIZED');
+  Object.assign(phone.port, { osVersion });
+});

@@ -1,0 +1,75 @@
+import { holdDevice } from '../../../simulator/testing/heldDevice';
+import { wait } from '../../../simulator/testing/phone';
+import { LUN6_MODEL_INFO } from '../../Models/records/LUN6';
+import * as navigation from '../../Utils/navigation';
+import { AppStatusFunc } from '../AppManager/AppStatusFunc';
+import { createConnectionManagerContext } from './ConnectionManagerContext';
+import { ConnectionStatusFunc } from './ConnectionStatus/ConnectionStatusFunc';
+import type { ConnectionStatus } from './ConnectionStatus/ConnectionStatusState';
+import { navigateByStatus } from './navigateByStatus';
+import { provideNeighbours } from './neighbours';
+
+const moves: unknown[][] = [];
+let stack: string[] = [];
+jest.mock('../../Utils/navigation', () => ({
+  replace: jest.fn(),
+  popToTop: jest.fn(),
+  includesStack: jest.fn(),
+}));
+
+beforeEach(() => {
+  moves.length = 0;
+  stack = [];
+  jest.mocked(navigation.replace).mockImplementation((...move) => void moves.push(move));
+  jest.mocked(navigation.popToTop).mockImplementation(() => void moves.push(['to top']));
+  jest.mocked(navigation.includesStack).mockImplementation((name) => stack.includes(name));
+  holdDevice(LUN6_MODEL_INFO);
+  AppStatusFunc.setStatus('ACTIVE');
+});
+
+async function show(status: ConnectionStatus): Promise<unknown[][]> {
+  ConnectionStatusFunc.setStatus(status);
+  navigateByStatus(createConnectionManagerContext());
+  await wait(10);
+  return moves;
+}
+
+test.each<[ConnectionStatus, unknown[][]]>([
+  ['NOT_PERMITTED', [['BluetoothPermissionAlert']]],
+  ['BT_OFF', [['to top'], ['BluetoothOffAlert']]],
+  ['CONNECTING', []],
+  ['SYNCHRONIZING', [['DeviceConnection', { connectingDevice: expect.anything() }]]],
+  ['SYNCHRONIZED', [['DeviceHome']]],
+  ['DETECTION_SUSPENDED', [['DetectionFailure', { isShowSupportList: true }]]],
+  ['CONNECTION_FAILURE', [['ConnectionFailure', { errorInfo: null }]]],
+  ['DISCONNECTED', [['to top']]],
+  ['PAUSED', []],
+])('%s', async (status, expected) => {
+  expect(await show(status)).toEqual(expected);
+});
+
+test('screens of set-up and menu stay', async () => {
+  AppStatusFunc.setStatus('SETUP');
+  expect(await show('SYNCHRONIZED')).toEqual([]);
+});
+
+test('the home waits for the onboarding, and for nobody when the device has gone', async () => {
+  let open = ['color'];
+  provideNeighbours({
+    OnboardingFunc: {
+      initOnboardingList: async () => {
+        await new Promise((resolve) => setTimeout(resolve, 5));
+        return open;
+      },
+    },
+  });
+  expect(await show('SYNCHRONIZED')).toEqual([['Onboarding']]);
+  open = [];
+  stack = ['DeviceHome'];
+  expect(await show('SYNCHRONIZED')).toHaveLength(1);
+  stack = [];
+  navigateByStatus(createConnectionManagerContext());
+  ConnectionStatusFunc.setStatus('NO_A2DP_CONNECTION');
+  await wait(10);
+  expect(moves).toHaveLength(1);
+});
