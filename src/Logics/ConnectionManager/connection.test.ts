@@ -1,4 +1,5 @@
 /** The road from an audio link to a synchronised device, and back to it after every loss. */
+import * as jotai from 'jotai';
 import {
   allowBluetooth,
   settleIn,
@@ -90,6 +91,26 @@ test.each([
     expect(await settleIn('SYNCHRONIZED')).toBe('SYNCHRONIZED');
     expect(seen.slice(-4)).toEqual(CONNECTED_ANEW);
   }
+});
+
+test('a new start of the app finds the device by what it has stored', async () => {
+  await synchronise('LUN7');
+  jest.doMock('jotai', () => jotai);
+  await jest.isolateModulesAsync(async () => {
+    const testing: typeof import('../../../simulator/testing/phone') = require('../../../simulator/testing/phone');
+    const { state, storage } = phone;
+    const restarted = testing.startPhone({ state, storage });
+    const app: typeof import('../../../simulator/testing/connection') = require('../../../simulator/testing/connection');
+    const known: typeof import('./KnownDevices') = require('./KnownDevices');
+    const loaded = known.KnownDevices.load();
+    await testing.wait(1);
+    await loaded;
+    await app.startConnection();
+    expect(await app.settleIn('SYNCHRONIZED')).toBe('SYNCHRONIZED');
+    const asked = restarted.calls.map(({ args }) => `${args[0]}/${args[1]}`);
+    expect(asked).toContain('112/0');
+    expect(asked).not.toContain('112/44');
+  });
 });
 
 test('Bluetooth that is off for a moment leaves no phone without its device', async () => {

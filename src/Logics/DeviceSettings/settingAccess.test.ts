@@ -1,0 +1,77 @@
+import { atom, getDefaultStore } from 'jotai';
+import { holdDevice } from '../../../simulator/testing/heldDevice';
+import { LUN6_MODEL_INFO } from '../../Models/records/LUN6';
+import { ServiceType } from '../../Models/ServiceType';
+import type { CommandTransport } from '../../Transports/CommandTransport';
+import { BudsInfoState } from './BudsInfo/BudsInfoState';
+import { changeSetting, readSetting } from './settingAccess';
+
+const store = getDefaultStore();
+const cell = atom(0);
+
+const query = () =>
+  readSetting(
+    'getVolumeBalance',
+    () => true,
+    (balance) => {
+      store.set(cell, balance);
+      return '';
+    },
+  );
+const mutate = (balance: number) =>
+  changeSetting('setVolumeBalance', () => true, [balance], {
+    set: () => store.set(cell, balance),
+    reread: query,
+    line: '',
+    service: ServiceType.VolumeBalance,
+  });
+
+const settled = () => new Promise((resolve) => setImmediate(resolve));
+
+interface Case {
+  name: string;
+  operations?: Partial<CommandTransport>;
+  isBudAway?: boolean;
+  error?: string;
+  after: number;
+}
+
+const refuses = async () => Promise.reject(new Error('refused'));
+
+test.each<Case>([
+  { name: 'goes through', operations: { setVolumeBalance: async () => {} }, after: 5 },
+  { name: 'is refused', operations: { setVolumeBalance: refuses }, error: 'refused', after: 3 },
+  {
+    name: 'lacks its operation',
+    error: 'setVolumeBalance: This method is not implemented',
+    after: 0,
+  },
+  {
+    name: 'needs the other bud',
+    operations: { setVolumeBalance: async () => {} },
+    isBudAway: true,
+    error: 'Invalid state: Secondary is disconnected',
+    after: 0,
+  },
+])('a change that $name', async ({ operations, isBudAway = false, error, after }) => {
+  store.set(cell, 0);
+  store.set(BudsInfoState, { primaryBud: 'R', isSecondaryConnected: !isBudAway });
+  holdDevice(LUN6_MODEL_INFO, { getVolumeBalance: async () => 3, ...operations });
+  const outcome = await mutate(5).catch(({ message }: Error) => message);
+  await settled();
+  expect([outcome, store.get(cell)]).toEqual([error, after]);
+});
+
+test('the reply of a device that has gone does not reach the next one', async () => {
+  store.set(cell, 0);
+  let reply: (balance: number) => void = () => {};
+  const late = new Promise<number>((resolve) => {
+    reply = resolve;
+  });
+  holdDevice(LUN6_MODEL_INFO, { getVolumeBalance: () => late });
+  const reading = query();
+  holdDevice(LUN6_MODEL_INFO);
+  reply(9);
+  await reading;
+  expect(store.get(cell)).toBe(0);
+});
