@@ -2,7 +2,13 @@ import { phone, wait } from '../../../simulator/testing/phone';
 import type { NkDevice } from '../../Models/NkDevice';
 import { AppStatusFunc } from '../AppManager/AppStatusFunc';
 import { setConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
+import type { ConnectionManagerContext } from '../ConnectionManager/ConnectionManagerContext';
+import {
+  type ConnectionManager,
+  ConnectionManagerFunc,
+} from '../ConnectionManager/ConnectionManagerFunc';
 import { ConnectionStatusFunc } from '../ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
+import { DeviceColor } from '../DeviceSettings/DeviceColor/DeviceColor';
 import { followAppearance, followDevice } from './followers';
 import { getCurrentTheme, initTheme } from './Theme';
 
@@ -15,33 +21,24 @@ const device = (theme?: Record<number, string>) =>
   }) as unknown as NkDevice;
 const edition = device({ 5: 'galaxionQ3' });
 
-let colorId = 0;
-let saveColor: (saved: { deviceId: string; colorId: number }) => void;
-let connecting: NkDevice | null = null;
+const saveColor = async (deviceId: string, colorId: number) => {
+  const saved = DeviceColor.save({ deviceId, colorId, isFirstSetting: false });
+  await wait(10);
+  await saved;
+};
 
-/** The connection facade, reduced to its rules for changes of the one status. */
-const on =
-  (test: (now: string, before: string) => boolean) =>
-  (callback: () => void): unknown =>
-    ConnectionStatusFunc.setOnStatusChanged((now, before) => test(now, before) && callback());
+let connection: ConnectionManagerContext;
+ConnectionManagerFunc.provide({
+  start: async (context: ConnectionManagerContext) => {
+    connection = context;
+  },
+  navigate: () => {},
+} as unknown as ConnectionManager);
 
 followAppearance();
-followDevice(
-  {
-    setOnConnecting: (callback) => on((now) => now === 'CONNECTING')(() => callback(connecting)),
-    setOnCancelledConnection: on(
-      (now, before) => before === 'CONNECTING' && now !== 'SYNCHRONIZING',
-    ),
-    setOnDisconnected: on((now, before) => before === 'SYNCHRONIZED' && now !== 'PAUSED'),
-  },
-  {
-    getColorId: () => colorId,
-    subscribe: (listener) => {
-      saveColor = listener;
-    },
-  },
-);
+followDevice();
 
+beforeAll(ConnectionManagerFunc.start);
 beforeEach(() => {
   phone.setDark(false);
   setConnectedDevice(null);
@@ -63,8 +60,8 @@ test('the app follows the appearance of the phone, in the background once it ret
 });
 
 test('the theme of an edition device holds until 100 ms after it left', async () => {
-  colorId = 5;
-  connecting = edition;
+  await saveColor('A', 5);
+  connection.connectingDevice = edition;
   go('CONNECTING');
   expect(getCurrentTheme()).toBe('galaxionQ3');
   setConnectedDevice(edition);
@@ -81,28 +78,26 @@ test('the theme of an edition device holds until 100 ms after it left', async ()
   expect(getCurrentTheme()).toBe('dark');
 });
 
-test('a connection that fails gives the theme back at once', () => {
-  colorId = 5;
-  connecting = edition;
+test('a connection that fails gives the theme back at once', async () => {
+  await saveColor('A', 5);
+  connection.connectingDevice = edition;
   go('CONNECTING', 'CONNECTION_FAILURE');
   expect(getCurrentTheme()).toBe('light');
 });
 
-test('a saved colour counts for the connected device of an active app', () => {
-  colorId = 0;
+test('a saved colour counts for the connected device of an active app', async () => {
   setConnectedDevice(edition);
-  saveColor({ deviceId: 'B', colorId: 5 });
-  saveColor({ deviceId: 'A', colorId: 1 });
+  await saveColor('B', 5);
+  await saveColor('A', 1);
   expect(getCurrentTheme()).toBe('light');
 
   AppStatusFunc.setStatus('SETUP');
-  colorId = 5;
-  saveColor({ deviceId: 'A', colorId: 5 });
+  await saveColor('A', 5);
   expect(getCurrentTheme()).toBe('light');
   AppStatusFunc.setStatus('ACTIVE');
   expect(getCurrentTheme()).toBe('galaxionQ3');
 
   setConnectedDevice(device());
-  saveColor({ deviceId: 'A', colorId: 5 });
+  await saveColor('A', 5);
   expect(getCurrentTheme()).toBe('galaxionQ3');
 });

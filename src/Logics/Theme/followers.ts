@@ -7,6 +7,8 @@ import { AppStatusFunc } from '../AppManager/AppStatusFunc';
 import { AppStatus } from '../AppManager/AppStatusState';
 import { isBackgroundState } from '../AppManager/appState';
 import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
+import { ConnectionManagerFunc } from '../ConnectionManager/ConnectionManagerFunc';
+import { DeviceColor } from '../DeviceSettings/DeviceColor/DeviceColor';
 import { getCurrentTheme, setCurrentTheme } from './Theme';
 
 const takePhoneAppearance = () => setCurrentTheme(phone().appearance.colorScheme);
@@ -28,21 +30,10 @@ export function followAppearance(): void {
   });
 }
 
-interface ConnectionEvents {
-  setOnConnecting(callback: (device: NkDevice | null) => void): unknown;
-  setOnCancelledConnection(callback: () => void): unknown;
-  setOnDisconnected(callback: () => void): unknown;
-}
-
-interface DeviceColors {
-  getColorId(deviceId: string): number;
-  subscribe(listener: (saved: { deviceId: string; colorId: number }) => void): unknown;
-}
-
 /** A colour without a theme of its own leaves the theme as it is. */
-function takeDeviceTheme(device: NkDevice | null, colorId: (deviceId: string) => number): void {
+function takeDeviceTheme(device: NkDevice | null): void {
   if (!device || AppStatusFunc.getRefStatus() !== AppStatus.ACTIVE) return;
-  const theme = device.modelInfo.colorIdDeps?.theme?.[colorId(device.deviceId)];
+  const theme = device.modelInfo.colorIdDeps?.theme?.[DeviceColor.getColorId(device.deviceId)];
   if (theme) setCurrentTheme(theme);
 }
 
@@ -52,17 +43,15 @@ async function leaveDeviceTheme(): Promise<void> {
 }
 
 /** In this order: a synchronisation that is tried again is "connecting" and "cancelled" at once. */
-export function followDevice(connection: ConnectionEvents, colors: DeviceColors): void {
-  connection.setOnConnecting((device) => takeDeviceTheme(device, colors.getColorId));
-  colors.subscribe(({ deviceId, colorId }) => {
+export function followDevice(): void {
+  ConnectionManagerFunc.setOnConnecting(takeDeviceTheme);
+  DeviceColor.subscribe(({ deviceId }) => {
     const device = getConnectedDevice();
-    if (device?.deviceId === deviceId) takeDeviceTheme(device, () => colorId);
+    if (device?.deviceId === deviceId) takeDeviceTheme(device);
   });
-  connection.setOnCancelledConnection(takePhoneAppearance);
-  connection.setOnDisconnected(() => {
+  ConnectionManagerFunc.setOnCancelledConnection(takePhoneAppearance);
+  ConnectionManagerFunc.setOnDisconnected(() => {
     leaveDeviceTheme().catch(logDebugError);
   });
-  AppStatusFunc.setOnAppStatusChanged(() =>
-    takeDeviceTheme(getConnectedDevice(), colors.getColorId),
-  );
+  AppStatusFunc.setOnAppStatusChanged(() => takeDeviceTheme(getConnectedDevice()));
 }
