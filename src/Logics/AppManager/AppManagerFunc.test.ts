@@ -21,7 +21,12 @@ async function newProcess(stored: Record<string, string>, services: Partial<AppS
   });
   const { AppManagerFunc }: typeof import('./AppManagerFunc') = require('./AppManagerFunc');
   const { AppStatusFunc }: typeof import('./AppStatusFunc') = require('./AppStatusFunc');
-  AppManagerFunc.provide({ startSteps: [], testTour: async () => {}, ...services });
+  AppManagerFunc.provide({
+    startSteps: [],
+    testTour: async () => {},
+    startConnectionManager: () => {},
+    ...services,
+  });
   return { manager: AppManagerFunc, status: AppStatusFunc.getRefStatus, ...AppStatusFunc };
 }
 
@@ -47,7 +52,10 @@ test('failing steps keep neither the later ones nor the connection from starting
       { ...step('never ends'), run: () => new Promise(() => {}), inBackground: true },
       step('c'),
     ],
-    startConnectionManager: () => ran.push('connection'),
+    startConnectionManager: () => {
+      ran.push('connection');
+      return new Promise(() => {});
+    },
   });
   manager.notifyAppMounted();
   await manager.start();

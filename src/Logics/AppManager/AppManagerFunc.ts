@@ -24,7 +24,7 @@ export interface AppServices {
   /** Shows the screens that a test run looks at from outside. */
   testTour: () => Promise<void>;
   /** Last, and whatever went wrong before. */
-  startConnectionManager?: () => unknown;
+  startConnectionManager: () => unknown;
   /** The screens are there. */
   onMounted?: () => unknown;
   /** Android: a device stays connected while there are no screens. */
@@ -52,7 +52,7 @@ async function attempt({ name, run }: StartStep): Promise<void> {
   }
 }
 
-export async function runSteps(steps: readonly StartStep[]): Promise<void> {
+async function runSteps(steps: readonly StartStep[]): Promise<void> {
   for (const step of steps) {
     const done = attempt(step);
     if (!step.inBackground) await done;
@@ -99,12 +99,10 @@ export const AppManagerFunc = {
   async start(): Promise<void> {
     if (isStarted || !services) return;
     isStarted = true;
-    await runSteps(services.startSteps);
-    if (await e2eTestMode()) await runTestTour(services.testTour);
-    const { startConnectionManager } = services;
-    if (startConnectionManager) {
-      await attempt({ name: 'connection manager', run: startConnectionManager });
-    }
+    const { startSteps, testTour, startConnectionManager: run } = services;
+    await runSteps(startSteps);
+    if (await e2eTestMode()) await runTestTour(testTour);
+    await runSteps([{ name: 'connection manager', run, inBackground: true }]);
   },
 
   notifyAppMounted(): void {
