@@ -1,5 +1,7 @@
+import { getDefaultStore } from 'jotai';
 import { phone, wait } from '../../../simulator/testing/phone';
 import type { PermissionStatus } from '../../Native/facilities/Permissions';
+import { ProductLocatorSettingState } from '../ProductLocator/ProductLocatorSettingState';
 import {
   isAuthorizedBluetoothPermission,
   isAuthorizedLocationAlways,
@@ -7,6 +9,7 @@ import {
   requestCameraPermission,
   requestLocationPermissionForBluetooth,
   requestLocationPermissionForLocator,
+  showGuideToSetLocationIfNeed,
 } from './Permissions';
 
 const BLUETOOTH = 'android.permission.BLUETOOTH_CONNECT';
@@ -64,6 +67,19 @@ test('the locator needs the location in the background as well', async () => {
 
   given(29, 'allow', { [LOCATION]: 'granted' });
   expect(await answer(isAuthorizedLocationAlways)).toBe(true);
+});
+
+test.each([
+  ['on, without the background', true, {}, 1],
+  ['on, and allowed in the background', true, { [BACKGROUND]: 'granted' }, 0],
+  ['off', false, {}, 0],
+] as const)('guide for a locator that is %s', async (_, isEnabled, permissions, alerts) => {
+  given(30, 'allow', { [LOCATION]: 'granted', ...permissions });
+  getDefaultStore().set(ProductLocatorSettingState, { isEnabled });
+  const shownIfNeeded = showGuideToSetLocationIfNeed();
+  await wait(500);
+  await shownIfNeeded;
+  expect(shown.alerts).toHaveLength(alerts);
 });
 
 test('a location that the system no longer asks about leads to the settings from the second time on', async () => {

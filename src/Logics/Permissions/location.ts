@@ -1,8 +1,10 @@
+import { getDefaultStore } from 'jotai';
 import { messages } from '../../Localization/messages';
 import { nativeModule, phone } from '../../Native/phone';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { isIOS, isIosOver13 } from '../../Utils/Platform';
 import { setDataWithKey } from '../../Utils/storage';
+import { ProductLocatorSettingState } from '../ProductLocator/ProductLocatorSettingState';
 import { openAndroidAppSetting, showGuideToSetLocation, showPermissionAlert } from './guideAlerts';
 import {
   AndroidPermission,
@@ -127,8 +129,9 @@ export const requestLocationPermissionForBluetooth = async (): Promise<boolean> 
  * For a locator that is on but would stand still in the background. From iOS 13 on the system itself
  * offers "always" later.
  */
-export async function showGuideToSetLocationIfNeed(isLocatorEnabled: boolean): Promise<void> {
-  if (!isLocatorEnabled || isIosOver13()) return;
+export async function showGuideToSetLocationIfNeed(): Promise<void> {
+  const { isEnabled } = getDefaultStore().get(ProductLocatorSettingState);
+  if (!isEnabled || isIosOver13()) return;
   if ((await isAuthorizedLocationAlways()) || !(await isAuthorizedLocationWhenInUse())) return;
   showGuideToSetLocation();
 }
