@@ -64,7 +64,11 @@ const move = (action: () => void) =>
   });
 
 beforeEach(async () => {
-  await render(<AppNavigationContainer screens={screens} />);
+  await render(
+    <AppNavigationContainer screens={screens}>
+      <Text>Over the screens</Text>
+    </AppNavigationContainer>,
+  );
   log.length = 0;
 });
 
@@ -124,12 +128,16 @@ test('back key', async () => {
   await move(goBack);
 
   // Two dialogs are open, and one of them closes.
-  forceDisableBackButton(true, 'first');
-  forceDisableBackButton(true, 'second');
-  forceDisableBackButton(false, 'second');
+  await move(() => forceDisableBackButton(true, 'first'));
+  await move(() => forceDisableBackButton(true, 'second'));
+  await move(() => forceDisableBackButton(false, 'second'));
   await back();
   expect(getCurrentScreenName()).toBe('Customize');
-  forceDisableBackButton(false, 'first');
+  // Screen readers stay in the dialog.
+  expect(screen.queryByText(/^Customize undefined/)).toBeNull();
+  screen.getByText('Over the screens');
+  await move(() => forceDisableBackButton(false, 'first'));
+  screen.getByText(/^Customize undefined/);
   await back();
   expect(getCurrentScreenName()).toBe('DeviceHome');
   await back();

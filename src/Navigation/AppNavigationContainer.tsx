@@ -16,6 +16,8 @@ import {
 } from '../Logics/Theme/Theme';
 import { logDebug, logDebugYellowBox } from '../Utils/log';
 import { getCurrentScreenName, navigationRef } from '../Utils/navigation';
+import { useHasBackLock } from './backLock';
+import { Coverable } from './Coverable';
 import { MainNavigation, type MainNavigationProps } from './MainNavigation';
 import { countForReview } from './reviewCounter';
 
@@ -57,6 +59,8 @@ interface Props extends MainNavigationProps {
 export function AppNavigationContainer({ children, ...navigation }: Props) {
   useAppTheme('AppNavigationContainer');
   useThemeChanges();
+  // Without a place of their own over the screens, dialogs stand among them.
+  const isCovered = useHasBackLock() && children !== undefined;
   useEffect(() => () => AppManagerFunc.notifyAppUnmounted(), []);
 
   const activeRoute = useRef('');
@@ -79,7 +83,9 @@ export function AppNavigationContainer({ children, ...navigation }: Props) {
       onStateChange={onStateChange}
       onUnhandledAction={(action) => logDebugYellowBox('NAVIGATION: leads nowhere', action)}
     >
-      <MainNavigation {...navigation} />
+      <Coverable isCovered={isCovered}>
+        <MainNavigation {...navigation} />
+      </Coverable>
       {children}
     </NavigationContainer>
   );

@@ -1,5 +1,5 @@
 /** What dialogs are made of. Black on the white card, in every theme. */
-import type { ReactElement } from 'react';
+import { type ReactElement, useContext } from 'react';
 import {
   Image,
   type ImageSourcePropType,
@@ -16,6 +16,7 @@ import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { isImageSourcePropType } from '../../Utils/Converters';
 import { Text } from '../Text';
 import { useAppSize } from '../useAppSize';
+import { DialogTitleId } from './DialogView';
 
 export const DialogContent = ({ children, ...props }: Omit<ViewProps, 'style'>) => (
   <View {...props} style={styles.column}>
@@ -31,7 +32,11 @@ interface TitleProps {
 
 export const DialogTitle = ({ title, textStyle, testId = '' }: TitleProps) => (
   <View style={styles.block} testID={testId}>
-    <Text role="heading" style={[styles.text, styles.title, textStyle]}>
+    <Text
+      id={useContext(DialogTitleId)}
+      role="heading"
+      style={[styles.text, styles.title, textStyle]}
+    >
       {title}
     </Text>
   </View>

@@ -1,4 +1,4 @@
-import { Component, type ReactNode } from 'react';
+import { Component, createContext, type ReactNode } from 'react';
 import {
   Animated,
   Easing,
@@ -15,6 +15,10 @@ import { forceDisableBackButton } from '../../Navigation/backLock';
 import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { logDebugError } from '../../Utils/log';
 import { onNativeDriver } from '../nativeDriver';
+
+/** The id that the title inside takes: screen readers announce the dialog by it. */
+export const DialogTitleId = createContext<string | undefined>(undefined);
+let dialogs = 0;
 
 const OPENING_MS = 200;
 const CLOSING_MS = 150;
@@ -35,7 +39,10 @@ interface State {
   content: ReactNode;
 }
 
-/** A card in front of everything else in its parent. While it shows, Android's back key does nothing. */
+/**
+ * A card in front of everything else in its parent. While it shows, Android's back key does nothing and
+ * the screens are hidden from screen readers, so a screen puts its own into a `Layer`.
+ */
 export class DialogView extends Component<Props, State> {
   override state: State = { isOpen: false, isLeaving: false, content: undefined };
 
@@ -45,6 +52,7 @@ export class DialogView extends Component<Props, State> {
   private waitingToOpen = 0;
   private lastStep: Promise<void> = Promise.resolve();
   private readonly progress = new Animated.Value(0);
+  private readonly titleId = `dialog-title-${++dialogs}`;
 
   /** A dialog on its way out keeps what it showed, whatever its owner puts there for the next one. */
   static getDerivedStateFromProps({ children }: Props, { isLeaving, content }: State) {
@@ -117,7 +125,13 @@ export class DialogView extends Component<Props, State> {
     const { width, dialogStyle, dismissOnTouchOutside = false } = this.props;
     const scale = this.progress.interpolate({ inputRange: [0, 1], outputRange: [0.94, 1] });
     return (
-      <View style={styles.container} role="dialog" aria-modal accessibilityViewIsModal>
+      <View
+        style={styles.container}
+        role="dialog"
+        aria-labelledby={this.titleId}
+        aria-modal
+        accessibilityViewIsModal
+      >
         <Animated.View style={[styles.scrim, { opacity: this.progress }]}>
           <Pressable
             style={StyleSheet.absoluteFill}
@@ -140,7 +154,7 @@ export class DialogView extends Component<Props, State> {
             alwaysBounceVertical={false}
             keyboardShouldPersistTaps="handled"
           >
-            {content}
+            <DialogTitleId value={this.titleId}>{content}</DialogTitleId>
           </ScrollView>
         </Animated.View>
       </View>

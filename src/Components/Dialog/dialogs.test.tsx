@@ -66,7 +66,7 @@ test('the answer is the index of the first button pressed, and the dialog stays'
   await fireEvent.press(screen.getByText('Later'));
   await fireEvent.press(screen.getByText('Now'));
   expect(answer.value).toBe(1);
-  expect(screen.getByText('Update')).toBeTruthy();
+  screen.getByText('Update');
   await release(id);
   expect(screen.queryByText('Update')).toBeNull();
 });
@@ -98,7 +98,7 @@ test.each([
   await pass(ms);
   await release(id);
   expect(answer.value).toBe(-1);
-  expect(screen.queryByRole('dialog')).toBeNull();
+  expect(screen.queryByText('Update')).toBeNull();
   expect(isBackButtonDisabled()).toBe(false);
   expect(host().canAcquireDialogId()).toBe(true);
 });
