@@ -1,6 +1,5 @@
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { sumi_300 } from '../Logics/Theme/colors';
 import { EStyleSheetWrapper } from '../Logics/Theme/EStyleSheetWrapper';
 import { PressableOpacity } from './Buttons/PressableOpacity';
 import { useControlName } from './controlName';
@@ -69,7 +68,7 @@ const styles = EStyleSheetWrapper.create({
     justifyContent: 'center',
     borderWidth: 1,
     borderRadius: RING / 2,
-    borderColor: sumi_300,
+    borderColor: '$textSecondary',
   },
   disc: { borderWidth: 0, backgroundColor: '$componentPrimary' },
   disabled: { opacity: 0.5 },

@@ -73,7 +73,8 @@ const styles = EStyleSheetWrapper.create({
   icon: { marginLeft: 4 },
   iconImage: { width: 44, height: 44 },
   title: { flex: 1, marginVertical: 20, marginLeft: 4, fontSize: 15, color: '$textPrimary' },
-  titleAlone: { marginLeft: 48 },
+  // As far in as a title beside an icon, and as the note.
+  titleAlone: { marginLeft: 52 },
   // Switches and arrows place themselves at its right edge; a radio button stands in it.
   action: {
     width: 120,

@@ -59,6 +59,8 @@ export function IconDrawing({
   const transform = turn ? `rotate(${turn} ${across / 2} ${down / 2})` : undefined;
   return (
     <Svg
+      // The control or the text beside it has the name.
+      aria-hidden
       width={width}
       height={height}
       viewBox={`0 0 ${across} ${down}`}

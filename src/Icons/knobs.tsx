@@ -15,7 +15,7 @@ export function SliderKnobCircleSvg({ fillColor, borderColor, size }: KnobCircle
   const side = size ?? 16;
   if (side <= 0) return null;
   return (
-    <Svg width={side} height={side} viewBox={`0 0 ${side} ${side}`}>
+    <Svg aria-hidden width={side} height={side} viewBox={`0 0 ${side} ${side}`}>
       <Circle
         cx={side / 2}
         cy={side / 2}
@@ -120,7 +120,7 @@ export function SliderKnobsRichSvg({ sliderType, scale, hasShadow }: KnobsRichPr
   );
   return (
     <View style={[size, hasShadow && shadow(knob.corner.shadow * factor, finish.body)]}>
-      <Svg width="100%" height="100%" viewBox={`0 0 ${width} ${height}`}>
+      <Svg aria-hidden width="100%" height="100%" viewBox={`0 0 ${width} ${height}`}>
         <Defs>
           {gradient('body', finish.shade)}
           {gradient('grip', finish.grip)}

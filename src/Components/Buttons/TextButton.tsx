@@ -48,7 +48,8 @@ export function TextButton({
         { opacity: enabled ? 1 : 0.5, height, borderRadius: height / 2 },
       ]}
     >
-      <TouchArea height={height} />
+      {/* Measured from inside the border. */}
+      <TouchArea height={height - 2} />
       <Text
         numberOfLines={1}
         adjustsFontSizeToFit

@@ -14,7 +14,7 @@ export function Knob({ type }: { type?: KnobType }) {
     return <View style={{ width: 70, height: 4, borderRadius: 2, backgroundColor: color }} />;
   }
   return (
-    <Svg width={60} height={9} viewBox="0 0 60 9">
+    <Svg aria-hidden width={60} height={9} viewBox="0 0 60 9">
       <Path
         d="M2 7 30 2 58 7"
         fill="none"

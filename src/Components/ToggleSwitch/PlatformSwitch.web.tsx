@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     height: HEIGHT,
     padding: 2,
     borderRadius: HEIGHT / 2,
-    boxShadow: 'inset 0 0 0 1px rgba(127, 127, 127, 0.5)',
+    boxShadow: 'inset 0 0 0 1px #7f7f7f',
   },
   disabled: { opacity: 0.5 },
   knob: {
