@@ -5,7 +5,10 @@ import { ScrollView, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AccordionMenu } from '../../src/Components/AccordionMenu';
 import { BottomLineOptionSlider } from '../../src/Components/BottomLineOptionSlider';
+import { Button } from '../../src/Components/Buttons/Button';
 import { FunctionTextButton } from '../../src/Components/Buttons/FunctionTextButton';
+import { ImageButton } from '../../src/Components/Buttons/ImageButton';
+import { PressableOpacity } from '../../src/Components/Buttons/PressableOpacity';
 import { SelectTextButton } from '../../src/Components/Buttons/SelectTextButton';
 import { SpringButton } from '../../src/Components/Buttons/SpringButton';
 import { CheckBox } from '../../src/Components/CheckBox';
@@ -17,14 +20,17 @@ import { HalfModal } from '../../src/Components/HalfModal/HalfModal';
 import { KnobType } from '../../src/Components/HalfModal/Knob';
 import { BackButton } from '../../src/Components/Header/BackButton';
 import { CloseButton } from '../../src/Components/Header/CloseButton';
-import { HeaderTitle } from '../../src/Components/Header/HeaderTitle';
+import { HeaderMenuButton } from '../../src/Components/Header/HeaderMenuButton';
+import { HeaderTitle, TypeWriterHeaderTitle } from '../../src/Components/Header/HeaderTitle';
 import { HeaderDescription } from '../../src/Components/HeaderDescription';
 import { RadioButton, RadioButtonGroup } from '../../src/Components/RadioButton';
 import { SettingOptionCell } from '../../src/Components/SettingOptionCell';
 import { CustomSlider } from '../../src/Components/Slider/CustomSlider';
+import { searchResultHighlight } from '../../src/Components/searchResultHighlight';
 import { Text } from '../../src/Components/Text';
 import { type ToastHandle, ToastObject } from '../../src/Components/ToastObject';
 import { ToggleSwitch } from '../../src/Components/ToggleSwitch/ToggleSwitch';
+import { LocalImages } from '../../src/Content/LocalImages';
 import {
   EqualizerSvg,
   NoiseCancelingSvg,
@@ -36,10 +42,15 @@ import {
 import { iconCatalogue } from '../../src/Icons/catalogue';
 import { AppScreen } from '../../src/Logics/Alerts/Alerts';
 import { EStyleSheetWrapper } from '../../src/Logics/Theme/EStyleSheetWrapper';
-import { getColor, setCurrentTheme, useAppTheme } from '../../src/Logics/Theme/Theme';
+import {
+  getColor,
+  getThemeAsset,
+  setCurrentTheme,
+  useAppTheme,
+} from '../../src/Logics/Theme/Theme';
 import { ThemeState } from '../../src/Logics/Theme/ThemeState';
 import { themes } from '../../src/Logics/Theme/themes';
-import { defaultHeaderStyle } from '../../src/Navigation/headerStyles';
+import { defaultHeaderStyle, deviceHomeHeaderStyle } from '../../src/Navigation/headerStyles';
 import { phone } from './install';
 
 const nothing = () => {};
@@ -71,10 +82,10 @@ export default function KitPage() {
             <Header />
             <Buttons />
             <Choices />
-            <Dialogs />
           </Column>
           <Column>
             <Cells />
+            <Dialogs />
           </Column>
           <Column>
             <Sliders />
@@ -82,9 +93,6 @@ export default function KitPage() {
           </Column>
           <Icons />
         </ScrollView>
-      </View>
-      <View style={styles.phone} pointerEvents="box-none">
-        <AppDialogs />
       </View>
     </SafeAreaProvider>
   );
@@ -109,6 +117,13 @@ const Header = () => (
         <HeaderTitle title="Ambience Control" />
       </View>
       <CloseButton onPress={nothing} size={32} style={styles.headerEnd} />
+    </View>
+    <View style={[styles.header, deviceHomeHeaderStyle()]}>
+      <HeaderMenuButton />
+      <View style={styles.headerTitle}>
+        <TypeWriterHeaderTitle title="Typed" />
+      </View>
+      <View style={styles.headerEnd} />
     </View>
     <HeaderDescription messages="What this screen is about, in a sentence or two that may run over the end of a line." />
   </Section>
@@ -144,7 +159,21 @@ const Buttons = () => (
             innerItem={<UndoRedoSvg type={type} />}
           />
         ))}
+        {(['music_backward', 'music_play', 'music_forward'] as const).map((name) => (
+          <ImageButton
+            key={name}
+            aria-label={name}
+            imageSource={getThemeAsset(name)}
+            width={32}
+            height={32}
+            resizeMode="contain"
+            onPress={nothing}
+          />
+        ))}
       </View>
+      <Button iconSrc={LocalImages.home_icon} onPress={nothing}>
+        Row with a picture
+      </Button>
     </View>
   </Section>
 );
@@ -163,11 +192,17 @@ function Choices() {
         />
         <CheckBox text="Only shown" textStyle={styles.text} />
       </View>
-      <View style={styles.tabs}>
+      <View role="tablist" style={styles.tabs}>
         {['Low', 'Medium', 'High'].map((title, place) => (
-          <Text key={title} style={styles.tab} onPress={() => setTab(place)}>
-            {title}
-          </Text>
+          <PressableOpacity
+            key={title}
+            role="tab"
+            aria-selected={tab === place}
+            style={styles.tab}
+            onPress={() => setTab(place)}
+          >
+            <Text style={styles.text}>{title}</Text>
+          </PressableOpacity>
         ))}
       </View>
       <BottomLineOptionSlider optionsLength={3} optionValue={tab} highlightWidth={60} />
@@ -214,8 +249,10 @@ function Cells() {
           inactive
         />
       </RadioButtonGroup>
-      <AccordionMenu title="Folded section" contentSize={60}>
-        <Text style={[styles.text, styles.padded]}>Its content</Text>
+      <AccordionMenu title="Folded section" contentSize={48}>
+        <Text style={[styles.text, styles.padded]}>
+          {searchResultHighlight('Its content, with a word found', 'word', styles.text)}
+        </Text>
       </AccordionMenu>
     </Section>
   );
@@ -333,11 +370,14 @@ function Dialogs() {
   const toast = useRef<ToastHandle>(null);
   return (
     <Section title="Dialogs">
-      <View style={styles.pair}>
-        <FunctionTextButton title="App dialog" onPress={() => void showAppDialog()} />
-        <FunctionTextButton title="Screen dialog" onPress={() => setOpen(true)} />
+      <View style={styles.stage}>
+        <View style={styles.openers}>
+          <FunctionTextButton title="App dialog" onPress={() => void showAppDialog()} />
+          <FunctionTextButton title="Screen dialog" onPress={() => setOpen(true)} />
+          <FunctionTextButton title="Toast" onPress={() => toast.current?.show()} />
+        </View>
+        <AppDialogs />
       </View>
-      <FunctionTextButton title="Toast" onPress={() => toast.current?.show()} />
       <ToastObject ref={toast} text="Saved to Library" />
       <StyledDialog
         visible={isOpen}
@@ -370,7 +410,6 @@ setCurrentTheme(getDefaultStore().get(ThemeState));
 
 const styles = EStyleSheetWrapper.create({
   page: { flex: 1, backgroundColor: '$backgroundPrimary' },
-  phone: { position: 'absolute', top: 0, bottom: 0, left: '50%', width: 360, marginLeft: -180 },
   themes: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -390,10 +429,11 @@ const styles = EStyleSheetWrapper.create({
   pairs: { gap: 12 },
   pair: { flexDirection: 'row', gap: 12, justifyContent: 'center' },
   tabs: { flexDirection: 'row', marginHorizontal: 20 },
-  tab: { flex: 1, textAlign: 'center', color: '$textPrimary' },
+  tab: { flex: 1, height: 48, alignItems: 'center', justifyContent: 'center' },
   sliders: { gap: 16 },
   bands: { height: 180, flexDirection: 'row' },
-  stage: { height: 240, overflow: 'hidden', backgroundColor: '$backgroundTertiary' },
+  stage: { height: 260, overflow: 'hidden', backgroundColor: '$backgroundTertiary' },
+  openers: { flex: 1, justifyContent: 'center', gap: 18 },
   icons: { width: '100%', flexDirection: 'row', flexWrap: 'wrap' },
   icon: { width: 112, height: 96, alignItems: 'center', padding: 6, gap: 6 },
   iconPlace: { height: 56, justifyContent: 'center' },

@@ -1,4 +1,6 @@
 import type { ComponentType } from 'react';
+import { View } from 'react-native';
+import { alert_01 } from '../Logics/Theme/colors';
 import * as ambience from './ambience';
 import * as emblems from './emblems';
 import { GuideIconsSvg } from './guides';
@@ -17,7 +19,15 @@ const each = <Value extends string | number>(
   draw: (value: Value) => React.JSX.Element,
 ) => Object.fromEntries(values.map((value) => [`${name} ${value}`, () => draw(value)]));
 
-const { VArrowSvg, CheckBoxSvg, PlusMinusSvg, UndoRedoSvg, LRArrowSvg, ...plainSigns } = signs;
+const {
+  VArrowSvg,
+  CheckBoxSvg,
+  DeleteIconSvg,
+  PlusMinusSvg,
+  UndoRedoSvg,
+  LRArrowSvg,
+  ...plainSigns
+} = signs;
 
 /** Every icon under its name, ready to draw without properties. */
 export const iconCatalogue: Record<string, ComponentType<IconProps>> = {
@@ -26,6 +36,14 @@ export const iconCatalogue: Record<string, ComponentType<IconProps>> = {
   ...system,
   ...plainSigns,
   ...emblems,
+  // On its own ground, without which a white icon cannot be seen.
+  DeleteIconSvg: () => (
+    <View style={{ backgroundColor: alert_01 }}>
+      <DeleteIconSvg />
+    </View>
+  ),
+  // At the size of its row.
+  BuiltInMusicPlayerSvg: () => <sound.BuiltInMusicPlayerSvg iconSize={44} />,
   ...each('VArrowSvg', [0, 90, 180, 270], (rotate) => <VArrowSvg rotate={rotate} />),
   ...each('LRArrowSvg', ['left', 'right'], (type) => <LRArrowSvg type={type} />),
   ...each('UndoRedoSvg', ['undo', 'redo'], (type) => <UndoRedoSvg type={type} />),
