@@ -4,7 +4,9 @@ import { DEVICE_MODEL_INFO_LIST } from '../../Models/DeviceModelInfoList';
 import { NoSecondaryBudError } from '../../Models/errors';
 import { defaultHomeFunctionList } from '../../Models/HomeFunctions';
 import type { NkDevice } from '../../Models/NkDevice';
+import { DeviceModelType } from '../../Models/ProductIds';
 import { ServiceType } from '../../Models/ServiceType';
+import { KnownDevices } from '../ConnectionManager/KnownDevices';
 import { debugFlagTitles, setDebugSettingBoolean } from '../DeveloperSettings/DebugFlags';
 import { BudsInfoState } from '../DeviceSettings/BudsInfo/BudsInfoState';
 import { FirmwareVersionState } from '../DeviceSettings/FirmwareVersion/FirmwareVersionState';
@@ -93,10 +95,12 @@ test('the home shows only cards that the device supports', () => {
   expect(filterFunctionList(null, defaultHomeFunctionList)).toEqual([]);
 });
 
-test('a model sold in one region shows elsewhere once it is known', () => {
-  expect(salesRegionByTimezone(model(15), 'Asia/Tokyo', false)).toBe(true);
-  expect(salesRegionByTimezone(model(15), 'Europe/Berlin', false)).toBe(false);
-  expect(salesRegionByTimezone(model(15), 'Europe/Berlin', true)).toBe(true);
+test('a model sold in one region shows elsewhere once it is known', async () => {
+  expect(salesRegionByTimezone(model(15), 'Asia/Tokyo')).toBe(true);
+  expect(salesRegionByTimezone(model(15), 'Europe/Berlin')).toBe(false);
+  const mine = { deviceId: 'A', connectionId: 'A', a2dpId: 'A', lastConnectedTimeMsec: 0 };
+  await stored(KnownDevices.add({ ...mine, moodelType: DeviceModelType.NKP_OPA1 }));
+  expect(salesRegionByTimezone(model(15), 'Europe/Berlin')).toBe(true);
 });
 
 test('the end of support is announced once before and once after it', async () => {

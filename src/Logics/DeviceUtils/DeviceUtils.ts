@@ -8,6 +8,7 @@ import type { NkDevice } from '../../Models/NkDevice';
 import { DeviceModelType } from '../../Models/ProductIds';
 import type { ServiceType } from '../../Models/ServiceType';
 import { isAndroid, isIOS } from '../../Utils/Platform';
+import { KnownDevices } from '../ConnectionManager/KnownDevices';
 import { enableUpdateForAllModel } from '../DeveloperSettings/DebugFlags';
 import { FirmwareVersionState } from '../DeviceSettings/FirmwareVersion/FirmwareVersionState';
 import { removePrefix } from './deviceNamePrefix';
@@ -93,10 +94,10 @@ export const getDeviceModelTypeListForUtility = () => DEVICE_MODEL_INFO_LIST.get
 
 /** A model that the user owns is shown in every time zone. */
 export const salesRegionByTimezone = (
-  { salesRegion }: DeviceModelInfo,
+  { productId, salesRegion }: DeviceModelInfo,
   timezone: string,
-  isKnownModel: boolean,
-): boolean => isKnownModel || !salesRegion || salesRegion.includes(timezone);
+): boolean =>
+  !salesRegion || salesRegion.includes(timezone) || KnownDevices.isKnownModelType(productId);
 
 export const isDisabledDevice = (device: NkDevice): boolean =>
   device.modelInfo.disableDetection?.() ?? false;

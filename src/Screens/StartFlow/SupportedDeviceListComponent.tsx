@@ -5,7 +5,6 @@ import { Text } from '../../Components/Text';
 import { testId } from '../../Components/testId';
 import { messages } from '../../Localization/messages';
 import { ConnectionManagerFunc } from '../../Logics/ConnectionManager/ConnectionManagerFunc';
-import { KnownDevices } from '../../Logics/ConnectionManager/KnownDevices';
 import {
   getDeviceModelTypeListForUtility,
   salesRegionByTimezone,
@@ -22,9 +21,7 @@ import { PageButton } from './PageButton';
 const supportedModels = (): DeviceModelInfo[] =>
   getDeviceModelTypeListForUtility()
     .flatMap((id) => DEVICE_MODEL_INFO_LIST.get(id) ?? [])
-    .filter((model) =>
-      salesRegionByTimezone(model, timezone, KnownDevices.isKnownModelType(model.productId)),
-    );
+    .filter((model) => salesRegionByTimezone(model, timezone));
 
 interface RowProps {
   model: DeviceModelInfo;
