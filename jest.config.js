@@ -3,6 +3,8 @@ module.exports = {
   preset: 'jest-expo/android',
   // After the test runner has loaded: its own time-outs must not follow the simulated clock.
   setupFilesAfterEnv: ['./simulator/testing/setup.ts'],
+  // The first test of a file also pays for loading the app's modules, long on a cold machine.
+  testTimeout: 60_000,
   testPathIgnorePatterns: ['/node_modules/', '/android/', '/ios/', '/dist/'],
   transformIgnorePatterns: [
     '/node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@react-navigation/.*|react-navigation|jotai|mitt|@noble/.*))',

@@ -7,12 +7,12 @@ import { run } from 'node:test';
 import { spec } from 'node:test/reporters';
 import { build, root } from './build.mjs';
 
-const BROWSER_TESTS = ['tools/browser/app.test.mjs'];
+const BROWSER_TESTS = ['tools/browser/app.test.mjs', 'tools/browser/mainRoad.test.mjs'];
 
 async function unitTests(files) {
   const folder = await mkdtemp(join(tmpdir(), 'norvek-'));
   const report = join(folder, 'report.json');
-  const args = ['--json', `--outputFile=${report}`, ...files];
+  const args = ['--silent', '--json', `--outputFile=${report}`, ...files];
   const quiet = ['ignore', 'ignore', 'inherit'];
   const code = await new Promise((done) => {
     spawn('jest', args, { cwd: root, stdio: quiet }).on('close', done);
