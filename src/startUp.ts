@@ -3,15 +3,19 @@
  * background connection alone. A new service joins with its line at the place that its needs demand.
  */
 import { legalTexts } from './Content/Legal/LegalTexts';
-import { provideLegalTexts } from './Localization/messages';
+import { provideLegalTexts, resetLanguage } from './Localization/messages';
 import { initAnalytics } from './Logics/Analytics/Consent';
 import { AppManagerFunc, type StartStep } from './Logics/AppManager/AppManagerFunc';
 import { AppSetup } from './Logics/AppManager/AppSetup';
 import { executeE2eTest } from './Logics/AppManager/testTour';
 import { appReviewInit } from './Logics/AppReview/AppReview';
 import { BackgroundConnectionSettingFunc } from './Logics/BackgroundConnection/BackgroundConnectionSettingFunc';
+import { BackgroundConnectionUtils } from './Logics/BackgroundConnection/BackgroundConnectionUtils';
+import { ConnectionNotification } from './Logics/BackgroundConnection/ConnectionNotification';
 import { initWillTerminateNotificationIos } from './Logics/BackgroundConnection/initWillTerminateNotificationIos';
+import { MainForegroundServiceAndroid } from './Logics/BackgroundConnection/MainForegroundServiceAndroid';
 import { NotificationSetting } from './Logics/BackgroundConnection/NotificationSetting';
+import { getConnectedDevice } from './Logics/ConnectedDevice/ConnectedDevice';
 import { ConnectionManagerFunc } from './Logics/ConnectionManager/ConnectionManagerFunc';
 import { KnownDevices } from './Logics/ConnectionManager/KnownDevices';
 import { provideNeighbours } from './Logics/ConnectionManager/neighbours';
@@ -22,7 +26,7 @@ import { removeListedImageCache } from './Logics/ImageCache/ImageCache';
 import { MusicController } from './Logics/MusicController/MusicController';
 import { ProductLocatorFunc } from './Logics/ProductLocator/ProductLocatorFunc';
 import { followAppearance, followDevice } from './Logics/Theme/followers';
-import { checkCameraFeature, checkMicFeature, isIOS } from './Utils/Platform';
+import { checkCameraFeature, checkMicFeature, isAndroid, isIOS } from './Utils/Platform';
 
 provideLegalTexts(legalTexts);
 provideNeighbours({ ProductLocatorFunc });
@@ -57,6 +61,14 @@ AppManagerFunc.provide({
   startSteps,
   testTour: executeE2eTest,
   startConnectionManager: ConnectionManagerFunc.start,
+  onMounted: ConnectionNotification.clear,
+  ...(isAndroid() && {
+    background: {
+      isActive: () => BackgroundConnectionUtils.isActive(getConnectedDevice()),
+      onScreensReturned: resetLanguage,
+      stopService: MainForegroundServiceAndroid.stop,
+    },
+  }),
 });
 followAppearance();
 followDevice();

@@ -26,7 +26,7 @@ export interface AppServices {
   /** Last, and whatever went wrong before. */
   startConnectionManager: () => unknown;
   /** The screens are there. */
-  onMounted?: () => unknown;
+  onMounted?: () => Promise<void>;
   /** Android: a device stays connected while there are no screens. */
   background?: {
     isActive: () => boolean;
@@ -108,7 +108,7 @@ export const AppManagerFunc = {
   notifyAppMounted(): void {
     logDebug('AppManagerFunc: onAppMounted');
     isMounted = true;
-    services?.onMounted?.();
+    services?.onMounted?.().catch(logDebugError);
     if (isBackgroundActive()) {
       services?.background?.onScreensReturned();
       AppStatusFunc.setStatus(AppStatus.ACTIVE);
