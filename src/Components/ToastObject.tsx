@@ -3,6 +3,7 @@ import { Animated, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EStyleSheetWrapper } from '../Logics/Theme/EStyleSheetWrapper';
 import { Layer } from './Layers';
+import { lowShadow } from './lowShadow';
 import { onNativeDriver } from './nativeDriver';
 import { Text } from './Text';
 
@@ -82,11 +83,7 @@ const styles = EStyleSheetWrapper.create({
     justifyContent: 'center',
     borderRadius: 24,
     backgroundColor: '$surfacePrimary',
-    elevation: 5,
-    shadowColor: 'black',
-    shadowOffset: { width: 0.5, height: 1 },
-    shadowOpacity: 0.5,
-    shadowRadius: 2,
+    ...lowShadow,
   },
   text: { fontSize: 15, color: '$textPrimary' },
 });

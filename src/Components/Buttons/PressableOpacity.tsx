@@ -1,9 +1,15 @@
 import { Pressable, type PressableProps } from 'react-native';
+import { pressBySpace } from '../spaceKey';
+
+interface Props extends Omit<PressableProps, 'onPress'> {
+  onPress?: (() => void) | undefined;
+}
 
 /** Fades while pressed, without Android's click sound. */
-export const PressableOpacity = ({ style, ...props }: PressableProps) => (
+export const PressableOpacity = ({ style, role = 'button', ...props }: Props) => (
   <Pressable
-    role="button"
+    {...(role !== 'button' && !props.disabled && pressBySpace(props.onPress))}
+    role={role}
     android_disableSound
     {...props}
     style={(state) => [

@@ -2,6 +2,7 @@ import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react'
 import { Animated, type ColorValue, Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { phone } from '../../Native/phone';
+import { lowShadow } from '../lowShadow';
 import { onNativeDriver } from '../nativeDriver';
 import { TouchArea } from '../TouchArea';
 
@@ -128,11 +129,5 @@ export function SpringButton({
 
 const styles = EStyleSheetWrapper.create({
   frame: { alignItems: 'center', justifyContent: 'center', borderWidth: 1 },
-  shadow: {
-    elevation: 5,
-    shadowColor: 'black',
-    shadowOffset: { width: 0.5, height: 1 },
-    shadowOpacity: 0.5,
-    shadowRadius: 2,
-  },
+  shadow: lowShadow,
 });

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, type SwitchProps } from 'react-native';
+import { pressBySpace } from '../spaceKey';
 import { TouchArea } from '../TouchArea';
 
 const WIDTH = 50;
@@ -26,15 +27,17 @@ export function PlatformSwitch({
   }, [place, value]);
 
   const translateX = place.interpolate({ inputRange: [0, 1], outputRange: [0, WIDTH - HEIGHT] });
+  const toggle = () => onValueChange?.(!value);
   const track = value ? trackColor?.true : trackColor?.false;
   return (
     <Pressable
+      {...(!disabled && pressBySpace(toggle))}
       role="switch"
       aria-checked={value}
       aria-disabled={disabled ?? false}
       aria-label={name}
       disabled={disabled}
-      onPress={() => onValueChange?.(!value)}
+      onPress={toggle}
       testID={testID}
       style={[styles.track, { backgroundColor: track ?? undefined }, disabled && styles.disabled]}
     >

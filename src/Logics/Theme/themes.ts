@@ -1,6 +1,10 @@
 export type BaseTheme = 'light' | 'dark';
 
-export interface ThemeColors {
+/** The dollar signs let a style name a field as its value. */
+export interface ThemeRecord {
+  $theme: string;
+  $baseTheme: BaseTheme;
+  $statusBar: 'default' | 'light-content';
   $backgroundPrimary: string;
   $backgroundSecondary: string;
   $backgroundTertiary: string;
@@ -15,15 +19,6 @@ export interface ThemeColors {
   $componentTertiary: string;
   $headerColor: string;
   $highlight: string;
-}
-
-export type ColorKey = keyof ThemeColors;
-
-/** The dollar signs let a style name a field as its value. */
-export interface ThemeRecord extends ThemeColors {
-  $theme: string;
-  $baseTheme: BaseTheme;
-  $statusBar: 'default' | 'light-content';
 }
 
 export const lightTheme: ThemeRecord = {
