@@ -134,9 +134,11 @@ const androidBluetooth = (phone: SimulatedPhone): NativeModules['BluetoothManage
     openBluetoothSettings: () => phone.facilities.open('settings: Bluetooth'),
     getA2dpConnectedDevices: () => phone.answer(() => linked(({ type }) => type !== 2)),
     getLeaConnectedDevices: () => phone.answer(() => linked(({ type }) => type === 2)),
-    getLeaSameCigAddress: () =>
+    getLeaSameCigAddress: (address) =>
       phone.answer(() => {
-        throw new Error('No other device in the group');
+        const device = phone.linkedDevices().find(({ state }) => state.leAddress === address);
+        if (!device?.state.buds.secondary) throw new Error('No other device in the group');
+        return `${address.slice(0, -2)}02`;
       }),
     getCompleteNameFromGatt: (address, done) =>
       phone.later(() => done(linked((info) => info.address === address)[0]?.name ?? null), 50),

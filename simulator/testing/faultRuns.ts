@@ -82,6 +82,22 @@ async function changeVolume(level: number): Promise<void> {
   });
 }
 
+const isConnected = (device: SimulatedDevice) =>
+  device.bluetoothInfo().address === getConnectedDevice()?.connectionId;
+
+async function restartDevice(code: string, ms: number): Promise<void> {
+  ConnectionManagerFunc.pause();
+  phone.unlink(code);
+  phone.later(() => phone.link(code), ms);
+  try {
+    await ConnectionManagerFunc.waitForDisconnection(5000);
+    await ConnectionManagerFunc.waitForA2dpConnection(10_000);
+    await ConnectionManagerFunc.reconnect({ connectTimeout: 10_000 });
+  } finally {
+    ConnectionManagerFunc.resume();
+  }
+}
+
 /** What a device or the storage may be blamed for. */
 const AT_FAULT = ['device', 'device recovers', 'storage'];
 
@@ -157,6 +173,13 @@ const events: Record<string, (world: World) => string | undefined> = {
     phone.later(() => ConnectionManagerFunc.resume(), ms);
     return `for ${ms} ms`;
   },
+  // As a firmware update and some settings do.
+  'device restarts': ({ random }) => {
+    const code = phone.linkedDevices().find(isConnected)?.code;
+    if (!code || status() !== SYNCHRONIZED) return 'not now';
+    restartDevice(code, Math.floor(random() * 6000)).catch(() => {});
+    return code;
+  },
   'tap on retry': () => {
     if (status() === CONNECTION_FAILURE) ConnectionManagerFunc.retryToConnect();
     else ConnectionManagerFunc.retryToDetect();
@@ -187,9 +210,8 @@ function fitting({ blamesDevice }: World): ConnectionStatus[] {
 
 /** What the app shows against what the connected device holds. */
 function wrongValues(): string[] {
-  const address = getConnectedDevice()?.connectionId;
-  const device = phone.linkedDevices().find((linked) => linked.bluetoothInfo().address === address);
-  if (!device) return [`connected to ${address}, which is not linked`];
+  const device = phone.linkedDevices().find(isConnected);
+  if (!device) return [`connected to ${getConnectedDevice()?.connectionId}, which is not linked`];
   const { firmware, battery, buds } = device.state as DeviceRecord;
   const { primaryLevel, secondaryLevel } = BatteryInfoFunc.getRefBatteryInfo();
   const pairs: [string, unknown, unknown][] = [
@@ -283,6 +305,11 @@ export async function faultRun(seed: number): Promise<FaultRun> {
   Object.assign(phone.port, { osVersion });
   const codes = random() < 0.3 ? [pick(random, CODES), pick(random, CODES)] : [pick(random, CODES)];
   const world = { random, devices: [...new Set(codes)].map(newDevice), blamesDevice: false };
+  const overLeAudio = random() < 0.3;
+  for (const device of world.devices) {
+    if (device.code === 'LUN7')
+      device.change({ leAudio: { on: overLeAudio, linked: overLeAudio } });
+  }
   // A slow device stretches detection and synchronisation, so that more happens in the middle of them.
   const delayMs = random() < 0.7 ? Math.floor(random() * 1500) : 0;
   for (const device of world.devices) device.fault({ delayMs });

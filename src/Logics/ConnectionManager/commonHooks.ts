@@ -8,6 +8,7 @@ import { type ConnectionManagerContext, isAudioConnected } from './ConnectionMan
 import { ConnectionStatusFunc, isPaused } from './ConnectionStatus/ConnectionStatusFunc';
 import { ConnectionStatus } from './ConnectionStatus/ConnectionStatusState';
 import { deviceFeatures } from './SettingsSync/deviceFeatures';
+import { isSyncIncomplete } from './SettingsSync/syncDeviceSettings';
 import { disconnectAndRelease, isConnected } from './transportConnection';
 
 const RESUME_DELAY_MS = 1000;
@@ -36,7 +37,8 @@ export async function resumeConnectionManager(context: ConnectionManagerContext)
     return;
   }
   logDebug('resumeConnectionManager');
-  const isGone = await getIsDisconnected(context);
+  // After a reconnection that failed half-way, the screens would show settings that nobody has read.
+  const isGone = isSyncIncomplete() || (await getIsDisconnected(context));
   if (!isPaused()) return;
   if (isGone) await loseDevice();
   else ConnectionStatusFunc.setStatus(ConnectionStatus.SYNCHRONIZED);

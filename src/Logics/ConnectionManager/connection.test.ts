@@ -113,6 +113,30 @@ test('a new start of the app finds the device by what it has stored', async () =
   });
 });
 
+test('earbuds on LE Audio are known by either bud', async () => {
+  phone.device('LUN7').change({ leAudio: { on: true, linked: true } });
+  const { state } = await synchronise('LUN7');
+  expect(seen).toEqual(PROBED);
+  expect(getConnectedDevice()).toMatchObject({
+    deviceId: state.address,
+    connectionId: state.leAddress,
+    connectionType: 'LEAudioLeONly',
+  });
+  await wait(100);
+  const known = KnownDevices.getByDeviceId(state.address);
+  expect(known.map(({ connectionId }) => connectionId)).toContain(state.leAddress);
+  expect(known).toHaveLength(2);
+
+  phone.unlink('LUN7');
+  await settleIn('NO_A2DP_CONNECTION');
+  seen.length = 0;
+  await synchronise('LUN7');
+  expect(seen).toEqual(PROBED);
+  phone.unlink('LUN7');
+  await wait(1000);
+  phone.device('LUN7').change({ leAudio: { on: false, linked: false } });
+});
+
 test('Bluetooth that is off for a moment leaves no phone without its device', async () => {
   await synchronise('LUN7');
   phone.setBluetooth(false);
@@ -238,6 +262,35 @@ describe('long work on the device', () => {
     expect(heard).toEqual(['disconnected']);
     for (const unsubscribe of subscriptions) unsubscribe();
   });
+});
+
+test('a reconnection that fails half-way leaves no settings unread', async () => {
+  const device = await synchronise('LUN6');
+  device.change({ buds: { secondary: false } });
+  ConnectionManagerFunc.pause();
+  phone.facilities.faults.storage = true;
+  const reconnected = ConnectionManagerFunc.reconnect().catch(({ message }: Error) => message);
+  device.change({ buds: { secondary: true } });
+  await wait(10_000);
+  expect(await reconnected).toBe('Storage failed');
+  phone.facilities.faults.storage = false;
+  ConnectionManagerFunc.resume();
+  await settleIn('DETECTING_MODEL_TYPE');
+  expect(await settleIn('SYNCHRONIZED')).toBe('SYNCHRONIZED');
+  expect(BudsInfoFunc.getRefIsSecondaryConnected()).toBe(true);
+});
+
+test('a reconnection that nobody waits for any more does not cut the next link', async () => {
+  const device = await synchronise('LUN7');
+  device.fault({ delayMs: 300 });
+  ConnectionManagerFunc.pause();
+  ConnectionManagerFunc.reconnect().catch(() => {});
+  await wait(2900);
+  ConnectionManagerFunc.resume();
+  seen.length = 0;
+  await wait(60_000);
+  expect(seen.filter((entry) => entry === 'CONNECTION_FAILURE')).toEqual([]);
+  expect(status()).toBe('SYNCHRONIZED');
 });
 
 test('below Android 12, the scan waits for the location', async () => {

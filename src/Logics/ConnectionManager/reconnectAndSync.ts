@@ -2,7 +2,7 @@ import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
 import type { ReconnectOptions } from './ConnectionManagerFunc';
 import { syncDeviceSettings } from './SettingsSync/syncDeviceSettings';
-import { connectWithRetry, disconnect, isConnected } from './transportConnection';
+import { connectWithRetry, disconnect, isConnected, isHeld } from './transportConnection';
 
 const PAUSE_AFTER_DISCONNECT_MS = 3000;
 const PAIRING_MS = 15000;
@@ -20,6 +20,7 @@ export async function reconnectAndSync({
     disconnect(device);
     await sleep_promise(PAUSE_AFTER_DISCONNECT_MS);
   }
-  await connectWithRetry(device, { windowMs: connectTimeout });
+  // Once it was given up, the device belongs to the next detection, whose link this would cut.
+  await connectWithRetry(device, { windowMs: connectTimeout, keepTrying: () => isHeld(device) });
   if (!skipSync) await syncDeviceSettings(PAIRING_MS);
 }

@@ -113,18 +113,25 @@ async function applyDeveloperSwitches(): Promise<void> {
   }
 }
 
+/** From the beginning of a synchronisation until all settings have been read. */
+let isIncomplete = false;
+export const isSyncIncomplete = () => isIncomplete;
+
 /** Reads all settings of the connected device. The time is what an iPhone's pairing dialog may take. */
 export async function syncDeviceSettings(pairingMs: number): Promise<void> {
   const device = getConnectedDevice();
   if (!device) return;
+  isIncomplete = true;
   await loadDeviceAppSettings(device.deviceId);
   if (!isHeld(device)) throw new Error('syncDeviceSettings: the device is gone');
   initDeviceSettings();
   await applyDeveloperSwitches();
-  if (device.modelInfo.forceCommandTest) return;
-  const order = orderOf(device);
-  if (!order) throw new Error('syncDeviceSettings: unknown protocol type');
-  await runOrder(order, device, pairingMs);
+  if (!device.modelInfo.forceCommandTest) {
+    const order = orderOf(device);
+    if (!order) throw new Error('syncDeviceSettings: unknown protocol type');
+    await runOrder(order, device, pairingMs);
+  }
+  isIncomplete = false;
 }
 
 /** The voice assistant may have been set up in its own app meanwhile. */
