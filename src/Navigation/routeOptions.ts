@@ -1,4 +1,5 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
+import { isIOS } from '../Utils/Platform';
 import type { RouteName } from '../Utils/RouteName';
 import { defaultHeaderStyle, deviceHomeHeaderStyle } from './headerStyles';
 import {
@@ -34,7 +35,11 @@ const ownOptions: Partial<Record<string, () => StackNavigationOptions>> = {
   ForceFwUpdate: () => transitionOptionFadeIn,
   CallingHome: () => transitionOptionFadeIn,
   EqualizerModeSelect: () => transitionOptionFadeIn,
-  DeviceHome: () => ({ ...homeHeader(), ...transitionOptionFadeIn }),
+  DeviceHome: () => ({
+    ...homeHeader(),
+    ...transitionOptionFadeIn,
+    animation: isIOS() ? 'default' : 'none',
+  }),
   HomeEdit: () => ({ ...homeHeader(), ...transitionOptionFromBottom }),
   NoiseCancellingSetting: () => transitionOptionFromBottom,
   EqualizerLibrary: () => transitionOptionFromBottom,
