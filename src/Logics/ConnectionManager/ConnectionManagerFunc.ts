@@ -55,11 +55,21 @@ function started(operation: string): ConnectionManager {
 const logInvalidState = (operation: string) =>
   logDebug(`ConnectionManager.${operation}: invalid state`);
 
-const { BT_OFF, CONNECTING, SYNCHRONIZING, SYNCHRONIZED, ...status } = ConnectionStatus;
-const RETRY_DETECTION: readonly ConnectionStatus[] = [
-  status.DETECTION_FAILURE,
-  status.CONNECTION_FAILURE,
-  status.DETECTION_SUSPENDED,
+const {
+  CONNECTING,
+  CONNECTION_FAILURE,
+  DETECTING_MODEL_TYPE,
+  DETECTION_FAILURE,
+  DETECTION_SUSPENDED,
+  DISCONNECTED,
+  SYNCHRONIZED,
+  SYNCHRONIZING,
+} = ConnectionStatus;
+
+const OFFER_RETRY: readonly ConnectionStatus[] = [
+  DETECTION_FAILURE,
+  CONNECTION_FAILURE,
+  DETECTION_SUSPENDED,
 ];
 
 /** iOS: the address of the device stands at the beginning of its audio route's id. */
@@ -115,22 +125,22 @@ export const ConnectionManagerFunc = {
 
   retryToDetect(): void {
     started('retryToDetect');
-    if (!RETRY_DETECTION.includes(ConnectionStatusFunc.getRefStatus())) {
+    if (!OFFER_RETRY.includes(ConnectionStatusFunc.getRefStatus())) {
       logInvalidState('retryToDetect');
       return;
     }
-    ConnectionStatusFunc.setStatus(status.DETECTING_MODEL_TYPE);
+    ConnectionStatusFunc.setStatus(DETECTING_MODEL_TYPE);
   },
 
   retryToConnect(): void {
     started('retryToConnect');
-    if (ConnectionStatusFunc.getRefStatus() !== status.CONNECTION_FAILURE) {
+    if (ConnectionStatusFunc.getRefStatus() !== CONNECTION_FAILURE) {
       logInvalidState('retryToConnect');
       return;
     }
     const { connectingDevice } = context;
     const canConnect = connectingDevice && isStillLinked(connectingDevice);
-    ConnectionStatusFunc.setStatus(canConnect ? CONNECTING : status.DETECTING_MODEL_TYPE);
+    ConnectionStatusFunc.setStatus(canConnect ? CONNECTING : DETECTING_MODEL_TYPE);
   },
 
   suspendDetection(): void {
@@ -138,16 +148,16 @@ export const ConnectionManagerFunc = {
     if (isAndroid()) {
       throw new Error('ConnectionManager.suspendDetection: Android is not supported');
     }
-    if (ConnectionStatusFunc.getRefStatus() !== status.DETECTING_MODEL_TYPE) {
+    if (ConnectionStatusFunc.getRefStatus() !== DETECTING_MODEL_TYPE) {
       logInvalidState('suspendDetection');
       return;
     }
-    ConnectionStatusFunc.setStatus(status.DETECTION_SUSPENDED);
+    ConnectionStatusFunc.setStatus(DETECTION_SUSPENDED);
   },
 
   async disconnect(): Promise<void> {
     started('disconnect');
-    ConnectionStatusFunc.setStatusWithSrc(SYNCHRONIZED, status.DISCONNECTED);
+    ConnectionStatusFunc.setStatusWithSrc(SYNCHRONIZED, DISCONNECTED);
     await disconnectAndRelease();
   },
 
