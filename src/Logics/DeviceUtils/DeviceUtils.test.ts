@@ -14,12 +14,12 @@ import { BudsInfoUtils } from './BudsInfoUtils';
 import {
   canFwUpdate,
   getModelNameForAPI,
-  imageSource,
   salesRegionByTimezone,
   toShortenedDeviceName,
 } from './DeviceUtils';
 import { getEosDateInfo, saveDialogCheckValue } from './EndOfSupport';
 import { filterFunctionList } from './HomeFunctionSupport';
+import { imageSource } from './imageSource';
 
 const store = getDefaultStore();
 const setFirmware = (primaryVersion: number) =>

@@ -1,5 +1,4 @@
 import { getDefaultStore } from 'jotai';
-import { LocalImages } from '../../Content/LocalImages';
 import type { DeviceModelInfo, QuickGuideVersion } from '../../Models/DeviceModelInfo';
 import { DEVICE_MODEL_INFO_LIST } from '../../Models/DeviceModelInfoList';
 import { isOffered } from '../../Models/isOffered';
@@ -19,20 +18,13 @@ export const primaryFirmware = () => getDefaultStore().get(FirmwareVersionState)
 
 const featuresOf = (device: MaybeDevice) => device?.modelInfo.supportFeatures;
 
-// Names and pictures
+// Names
 
 export const getModelName = (productId: number): string =>
   DEVICE_MODEL_INFO_LIST.get(productId)?.modelName ?? '';
 
 /** The name under which pictures, FAQ, manuals and guides are filed. */
 export const getModelNameForAPI = (modelName: string): string => modelName.replace('-', '_');
-
-/** The picture of a model in a colour; a colour that the model does not come in shows the first. */
-export function imageSource({ productId, modelName, colorIds }: DeviceModelInfo, colorId = 0) {
-  if (productId === DeviceModelType.None) return undefined;
-  const color = !colorIds || colorIds.includes(colorId) ? colorId : 0;
-  return LocalImages[getModelNameForAPI(modelName) + (color ? `_${color}` : '')];
-}
 
 /** An advertised name as lists show it; one that the device had to cut ends in an ellipsis. */
 export function toShortenedDeviceName(

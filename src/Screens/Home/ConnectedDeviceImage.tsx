@@ -1,7 +1,7 @@
 import { Image, Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { useAppSize } from '../../Components/useAppSize';
 import { tapHomeDeviceImage } from '../../Logics/Analytics/HomeEvents';
-import { imageSource } from '../../Logics/DeviceUtils/DeviceUtils';
+import { imageSource } from '../../Logics/DeviceUtils/imageSource';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { hasVariant } from '../../Logics/Theme/Theme';
 import { useConnectedDevice } from '../accessors/useConnectedDevice';

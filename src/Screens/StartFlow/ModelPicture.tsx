@@ -1,5 +1,5 @@
 import { Image, type ImageStyle, type StyleProp } from 'react-native';
-import { imageSource } from '../../Logics/DeviceUtils/DeviceUtils';
+import { imageSource } from '../../Logics/DeviceUtils/imageSource';
 import type { DeviceModelInfo } from '../../Models/DeviceModelInfo';
 
 interface Props {
