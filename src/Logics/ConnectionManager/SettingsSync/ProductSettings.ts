@@ -1,4 +1,4 @@
-import { getDefaultStore } from 'jotai';
+import { getDefaultStore, type PrimitiveAtom } from 'jotai';
 import { ConnectionLimitError } from '../../../Models/errors';
 import type { NkDevice } from '../../../Models/NkDevice';
 import { byte2Hex, byte2Int8, byte2Uint16, int2Hex } from '../../../Utils/Converters';
@@ -36,6 +36,11 @@ export const tooManyApps = () =>
 /** What every device sends; newer firmware adds more. */
 const SHORTEST = 26;
 
+function put<T>(name: string, cell: PrimitiveAtom<T>, value: T): void {
+  store.set(cell, value);
+  logDebug(`${name}: ${typeof value === 'object' ? JSON.stringify(value) : value}`);
+}
+
 /** Spreads the record over the cells of its features. */
 function take(record: readonly number[]): void {
   const at = (index: number, missing = 0) => record[index] ?? missing;
@@ -47,34 +52,39 @@ function take(record: readonly number[]): void {
 
   const isLeftPrimary = isOn(1);
   const [right, left] = [at(2), at(3)];
-  store.set(BudsInfoState, {
+  put('buds', BudsInfoState, {
     primaryBud: isLeftPrimary ? 'L' : 'R',
     isSecondaryConnected: isOn(4),
   });
-  store.set(BatteryInfoState, {
+  put('battery', BatteryInfoState, {
     ...store.get(BatteryInfoState),
     primaryLevel: isLeftPrimary ? left : right,
     secondaryLevel: isLeftPrimary ? right : left,
   });
-  store.set(StreamingCodecState, at(5));
-  store.set(CodecModeState, at(6));
-  store.set(VpIdState, int2Hex(byte2Uint16(at(7), at(8)), false));
-  store.set(VolumeStepState, at(9));
-  store.set(VolumeLevelState, at(10));
-  store.set(VolumeBalanceState, byte2Int8(at(11)));
-  store.set(LowLatencyModeState, isOn(12));
-  GfpsModelIdFunc.setGfpsModelId([13, 14, 15].map((i) => byte2Hex(at(i), false)).join(''));
-  store.set(TalkThroughIsOnState, isOn(16));
-  store.set(TalkThroughStreamingLevelState, at(17));
-  store.set(TalkThroughEqIndexState, at(18));
+  put('streamingCodec', StreamingCodecState, at(5));
+  put('codecMode', CodecModeState, at(6));
+  put('vpId', VpIdState, int2Hex(byte2Uint16(at(7), at(8)), false));
+  put('volumeStep', VolumeStepState, at(9));
+  put('volumeLevel', VolumeLevelState, at(10));
+  put('volumeBalance', VolumeBalanceState, byte2Int8(at(11)));
+  put('lowLatencyMode', LowLatencyModeState, isOn(12));
+  const gfpsModelId = [13, 14, 15].map((index) => byte2Hex(at(index), false)).join('');
+  GfpsModelIdFunc.setGfpsModelId(gfpsModelId);
+  logDebug(`gfpsModelId: ${gfpsModelId}`);
+  put('isTalkThroughOn', TalkThroughIsOnState, isOn(16));
+  put('ttStreamingLevel', TalkThroughStreamingLevelState, at(17));
+  put('ttEqIndex', TalkThroughEqIndexState, at(18));
   // The device counts the sensitivity from 0, the app from 1.
-  store.set(TouchSensitivityState, { isEnabled: isOn(20), sensitivity: at(21) + 1 });
-  store.set(SidetoneState, { state: at(22), gain: at(23) });
-  store.set(OperationLockState, isOn(24));
-  store.set(MultiTouchIntervalState, at(25));
-  store.set(CallState, isOn(26));
-  store.set(MultipointIsEnabledState, isOn(27, 1));
-  store.set(AutoPowerOffOnIdleState, { isEnabled: isOn(28), timeoutMin: record[29] });
+  put('touch', TouchSensitivityState, { isEnabled: isOn(20), sensitivity: at(21) + 1 });
+  put('sidetone', SidetoneState, { state: at(22), gain: at(23) });
+  put('operationLock', OperationLockState, isOn(24));
+  put('multiTouchInterval', MultiTouchIntervalState, at(25));
+  put('isCallActive', CallState, isOn(26));
+  put('isMultipointEnabled', MultipointIsEnabledState, isOn(27, 1));
+  put('autoPowerOffOnIdle', AutoPowerOffOnIdleState, {
+    isEnabled: isOn(28),
+    timeoutMin: record[29],
+  });
 }
 
 export const ProductSettingsUtils = {

@@ -70,6 +70,14 @@ const queryVoltage = () =>
     },
   );
 
-const query = () => (canGetBatteryInfo(getConnectedDevice()) ? queryLevels() : queryVoltage());
+async function query(): Promise<void> {
+  if (!canGetBatteryInfo(getConnectedDevice())) return queryVoltage();
+  logDebug('BatteryInfoFunc.query: START');
+  try {
+    await queryLevels();
+  } finally {
+    logDebug('BatteryInfoFunc.query: END');
+  }
+}
 
 export const BatteryInfoFunc = { init, query, getRefBatteryInfo };
