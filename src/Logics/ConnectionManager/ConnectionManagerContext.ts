@@ -31,6 +31,8 @@ export interface ConnectionManagerContext {
   isBtOff: boolean;
   /** What CONNECTING is to connect. */
   connectingDevice: NkDevice | null;
+  /** The running search for a device began anew once, because the link of a probe dropped. */
+  didLoseProbe: boolean;
   /** Synchronisations that were tried again since the last detection: 0 or 1. */
   syncRetryCount: number;
   connectionErrorInfo: ConnectionErrorInfo | null;
@@ -44,6 +46,7 @@ export const createConnectionManagerContext = (): ConnectionManagerContext => ({
   linkCount: 0,
   isBtOff: false,
   connectingDevice: null,
+  didLoseProbe: false,
   syncRetryCount: 0,
   connectionErrorInfo: null,
 });

@@ -181,7 +181,8 @@ export const ConnectionManagerFunc = {
     started('waitForDisconnection');
     logDebug('waitForDisconnect');
     const device = getConnectedDevice();
-    if (device && (await isConnected(device))) await disconnection(timeoutMs);
+    const isThere = device && (await isConnected(device).catch(logDebugError));
+    if (isThere) await disconnection(timeoutMs);
     else logDebug('waitForDisconnect: ALREADY DISCONNECTED');
   },
 

@@ -1,7 +1,7 @@
 /** What the connection managers of both platforms do alike. */
 import type { NkDevice } from '../../Models/NkDevice';
 import { sleep_promise } from '../../Utils/BackgroundTimer';
-import { logDebug } from '../../Utils/log';
+import { logDebug, logDebugError } from '../../Utils/log';
 import { isAndroid } from '../../Utils/Platform';
 import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
 import { type ConnectionManagerContext, isAudioConnected } from './ConnectionManagerContext';
@@ -29,6 +29,12 @@ export async function loseDevice(device: NkDevice | null = getConnectedDevice())
   await disconnectAndRelease(device);
 }
 
+/** The app would stay paused for good. */
+function asGone(error: unknown): boolean {
+  logDebugError(error);
+  return true;
+}
+
 export async function resumeConnectionManager(context: ConnectionManagerContext): Promise<void> {
   await sleep_promise(RESUME_DELAY_MS);
   if (!isPaused()) {
@@ -38,7 +44,7 @@ export async function resumeConnectionManager(context: ConnectionManagerContext)
   }
   logDebug('resumeConnectionManager');
   // After a reconnection that failed half-way, the screens would show settings that nobody has read.
-  const isGone = isSyncIncomplete() || (await getIsDisconnected(context));
+  const isGone = isSyncIncomplete() || (await getIsDisconnected(context).catch(asGone));
   if (!isPaused()) return;
   if (isGone) await loseDevice();
   else ConnectionStatusFunc.setStatus(ConnectionStatus.SYNCHRONIZED);
@@ -52,8 +58,14 @@ export async function getIsDisconnected(context: ConnectionManagerContext): Prom
 }
 
 /** The command link dropped. A synchronisation notices by itself, and tries once more. */
-export async function onAppDisconnected({ isBtOff }: ConnectionManagerContext): Promise<void> {
-  if (isPaused() || isBtOff) return;
-  if (ConnectionStatusFunc.getRefStatus() === ConnectionStatus.SYNCHRONIZING) return;
-  if (getConnectedDevice()) await loseDevice();
+export async function onAppDisconnected(context: ConnectionManagerContext): Promise<void> {
+  const status = ConnectionStatusFunc.getRefStatus();
+  if (isPaused() || context.isBtOff || status === ConnectionStatus.SYNCHRONIZING) return;
+  if (!getConnectedDevice()) return;
+  if (status === ConnectionStatus.DETECTING_MODEL_TYPE) {
+    // Another maker's headphones may drop whoever asks them, and the search would never end.
+    if (context.didLoseProbe) return;
+    context.didLoseProbe = true;
+  }
+  await loseDevice();
 }

@@ -24,6 +24,7 @@ const HEALTHY = {
   refuseConnect: undefined,
   delayMs: undefined,
   appConnections: undefined,
+  dropLink: undefined,
 };
 
 beforeAll(async () => {
@@ -291,6 +292,26 @@ test('a reconnection that nobody waits for any more does not cut the next link',
   await wait(60_000);
   expect(seen.filter((entry) => entry === 'CONNECTION_FAILURE')).toEqual([]);
   expect(status()).toBe('SYNCHRONIZED');
+});
+
+test('a device that cannot even be asked leaves nobody paused', async () => {
+  await synchronise('LUN6');
+  ConnectionManagerFunc.pause();
+  const transport = getConnectedDevice()?.transport;
+  Object.assign(transport ?? {}, { isConnected: () => Promise.reject(new Error('no answer')) });
+  await ConnectionManagerFunc.waitForDisconnection(10_000);
+  ConnectionManagerFunc.resume();
+  await settleIn('DETECTING_MODEL_TYPE');
+  expect(await settleIn('SYNCHRONIZED')).toBe('SYNCHRONIZED');
+});
+
+test('a device that drops whoever asks it is not asked for ever', async () => {
+  const device = phone.device('LUN6');
+  const unsubscribe = ConnectionStatusFunc.setOnStatusChanged(() => device.fault({ dropLink: 1 }));
+  phone.link('LUN6');
+  expect(await settleIn('CONNECTION_FAILURE')).toBe('CONNECTION_FAILURE');
+  expect(seen.filter((entry) => entry === 'DISCONNECTED')).toHaveLength(1);
+  unsubscribe();
 });
 
 test('below Android 12, the scan waits for the location', async () => {

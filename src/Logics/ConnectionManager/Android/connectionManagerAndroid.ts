@@ -34,18 +34,18 @@ const { BT_OFF, DETECTING_MODEL_TYPE, NOT_PERMITTED, NO_A2DP_CONNECTION } = Conn
 
 let context: ConnectionManagerContext | undefined;
 
-/** Finds out where to begin, unless an event of the phone is quicker. */
+/** Finds out where to begin, unless the event of a link is quicker. */
 async function checkSettingAndChangeStatus(target: ConnectionManagerContext): Promise<void> {
   logDebug('checkSettingAndChangeStatus: START');
   const run = currentRun();
   if (!(await isAuthorizedBluetoothPermission())) {
-    run.moveTo(NOT_PERMITTED);
+    ConnectionStatusFunc.setStatus(NOT_PERMITTED);
     return;
   }
   logDebug('checkSettingAndChangeStatus: Bluetooth Permission is authorized');
   target.isBtOff = !(await BluetoothManagerAndroid.isOn());
   if (target.isBtOff) {
-    run.moveTo(BT_OFF);
+    ConnectionStatusFunc.setStatus(BT_OFF);
     return;
   }
   logDebug('checkSettingAndChangeStatus: Bluetooth setting is enabled');

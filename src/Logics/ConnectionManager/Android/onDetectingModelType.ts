@@ -67,6 +67,7 @@ async function goOnWith(
   context: ConnectionManagerContext,
   run: StatusRun,
 ): Promise<void> {
+  if (run.isCurrent()) context.didLoseProbe = false;
   if (typeof result === 'string') {
     run.moveTo(result);
     return;
