@@ -10,9 +10,12 @@ import { ConnectionStatus } from '../../src/Logics/ConnectionManager/ConnectionS
 import { KnownDevices } from '../../src/Logics/ConnectionManager/KnownDevices';
 import { BatteryInfoFunc } from '../../src/Logics/DeviceSettings/BatteryInfo/BatteryInfoFunc';
 import { BudsInfoFunc } from '../../src/Logics/DeviceSettings/BudsInfo/BudsInfoFunc';
+import { DeviceNameFunc } from '../../src/Logics/DeviceSettings/DeviceName/DeviceNameFunc';
 import { FirmwareVersionFunc } from '../../src/Logics/DeviceSettings/FirmwareVersion/FirmwareVersionFunc';
+import { StreamingCodecFunc } from '../../src/Logics/DeviceSettings/StreamingCodec/StreamingCodecFunc';
 import { changeSetting } from '../../src/Logics/DeviceSettings/settingAccess';
 import { VolumeLevelState } from '../../src/Logics/DeviceSettings/VolumeLevel/VolumeLevelState';
+import { eventBus } from '../../src/Utils/events';
 import { copy, type DeviceRecord } from '../devices/DeviceRecord';
 import type { DeviceFaults, SimulatedDevice } from '../devices/SimulatedDevice';
 import { seededRandom } from '../random';
@@ -22,6 +25,9 @@ import { clock, phone, wait } from './phone';
 const CODES = ['LUN6', 'ORB6', 'LUN7', 'DAR6'];
 const PHONE_WITH_LOCATION_RULE = 30;
 const USUAL_PHONE = 34;
+
+/** Of a device that is slow, but works. */
+const SLOWEST_REPLY_MS = 1500;
 
 const SETTLED_AFTER_MS = 90_000;
 /** All that was begun has ended by then, native timers that cannot be cancelled included. */
@@ -81,6 +87,19 @@ async function changeVolume(level: number): Promise<void> {
     line: 'setVolumeLevel',
   });
 }
+
+const cuts: Record<string, (code: string) => void> = {
+  'Bluetooth goes off': () => {
+    phone.setBluetooth(false);
+    phone.later(() => phone.setBluetooth(true), 1000);
+  },
+  'link drops': (code) => {
+    phone.unlink(code);
+    phone.later(() => phone.link(code), 1000);
+  },
+  'command link drops': (code) => phone.device(code).fault({ dropLink: 0 }),
+  'app goes away': () => phone.background(),
+};
 
 const isConnected = (device: SimulatedDevice) =>
   device.bluetoothInfo().address === getConnectedDevice()?.connectionId;
@@ -167,6 +186,13 @@ const events: Record<string, (world: World) => string | undefined> = {
     changeVolume(level).catch(() => {});
     return `${level}`;
   },
+  'volume is cut off': ({ random, devices }) => {
+    const cut = pick(random, Object.keys(cuts));
+    const { code } = pick(random, devices);
+    changeVolume(Math.floor(random() * 16)).catch(() => {});
+    phone.later(() => cuts[cut]?.(code), Math.floor(random() * SLOWEST_REPLY_MS));
+    return `${code}, ${cut}`;
+  },
   pause: ({ random }) => {
     const ms = Math.floor(random() * 8000);
     ConnectionManagerFunc.pause();
@@ -212,10 +238,12 @@ function fitting({ blamesDevice }: World): ConnectionStatus[] {
 function wrongValues(): string[] {
   const device = phone.linkedDevices().find(isConnected);
   if (!device) return [`connected to ${getConnectedDevice()?.connectionId}, which is not linked`];
-  const { firmware, battery, buds } = device.state as DeviceRecord;
+  const { firmware, battery, buds, name, codec } = device.state;
   const { primaryLevel, secondaryLevel } = BatteryInfoFunc.getRefBatteryInfo();
   const pairs: [string, unknown, unknown][] = [
     ['firmware', FirmwareVersionFunc.getRefPrimary(), firmware.primary],
+    ['name', DeviceNameFunc.getRefDeviceName(), name],
+    ['codec', StreamingCodecFunc.getRefStreamingCodec(), codec.streaming],
     ['battery', primaryLevel, battery.primary],
     ['other bud', BudsInfoFunc.getRefIsSecondaryConnected(), buds.secondary],
     // While it is away or has just come, its level follows with the next report.
@@ -225,6 +253,13 @@ function wrongValues(): string[] {
     .filter(([, shown, real]) => shown !== real)
     .map(([name, shown, real]) => `${device.code} shows ${name} ${shown} instead of ${real}`);
 }
+
+/** What a connection must give back when it ends. */
+const held = () => ({
+  listeners:
+    phone.listenerCount() + [...eventBus.all.values()].reduce((sum, { length }) => sum + length, 0),
+  timers: clock.pending(),
+});
 
 // The run
 
@@ -263,6 +298,8 @@ async function makeTrouble(world: World, tell: (text: string) => void): Promise<
   const names = Object.keys(events).filter((name) => !devicesBehave || !AT_FAULT.includes(name));
   const count = 2 + Math.floor(random() * 10);
   phone.link(devices[0]?.code ?? '');
+  // From then on the device is known and connected at once; otherwise trouble meets the search for it.
+  if (random() < 0.5) await settleIn(SYNCHRONIZED);
   for (let i = 0; i < count; i += 1) {
     await wait(pause(random));
     const name = pick(random, names);
@@ -297,8 +334,7 @@ export async function faultRun(seed: number): Promise<FaultRun> {
   const start = clock.now();
   const tell = (text: string) => void story.push(`${clock.now() - start} ${text} [${status()}]`);
   const unsubscribe = ConnectionStatusFunc.setOnStatusChanged((now) => tell(`-> ${now}`));
-  const listeners = phone.listenerCount();
-  const timers = clock.pending();
+  const before = held();
 
   const random = seededRandom(seed);
   const osVersion = random() < 0.25 ? PHONE_WITH_LOCATION_RULE : USUAL_PHONE;
@@ -311,7 +347,7 @@ export async function faultRun(seed: number): Promise<FaultRun> {
       device.change({ leAudio: { on: overLeAudio, linked: overLeAudio } });
   }
   // A slow device stretches detection and synchronisation, so that more happens in the middle of them.
-  const delayMs = random() < 0.7 ? Math.floor(random() * 1500) : 0;
+  const delayMs = random() < 0.7 ? Math.floor(random() * SLOWEST_REPLY_MS) : 0;
   for (const device of world.devices) device.fault({ delayMs });
 
   await makeTrouble(world, tell);
@@ -331,8 +367,10 @@ export async function faultRun(seed: number): Promise<FaultRun> {
   await wait(QUIET_AFTER_MS);
   if (status() !== NO_A2DP_CONNECTION) problems.push(`without a device in ${status()}`);
   if (getConnectedDevice()) problems.push('holds a device that has gone');
-  const left = { listeners: phone.listenerCount() - listeners, timers: clock.pending() - timers };
-  if (left.listeners !== 0 || left.timers > 0) problems.push(`left over: ${JSON.stringify(left)}`);
+  const after = held();
+  if (after.listeners !== before.listeners || after.timers > before.timers) {
+    problems.push(`left over: ${JSON.stringify(after)} after ${JSON.stringify(before)}`);
+  }
 
   unsubscribe();
   await forget();
