@@ -38,6 +38,8 @@ export const phone = new SimulatedPhone({
   clock: browserClock(parameters.speed),
   state: startState(),
   storage,
+  // As with real earbuds: otherwise the screens on the way to the device pass unseen.
+  pace: { connectMs: 2500, replyMs: 100 },
   onRestart: () => {
     save();
     sessionStorage.setItem(RESTARTING, '1');

@@ -2,13 +2,6 @@ import type { ProtocolType } from '../../src/Models/ProductIds';
 import type { SimulatedPhone } from '../phone/SimulatedPhone';
 import type { ChangeListener, Device } from './Device';
 
-/** From a request to its reply, as long as nobody asked for trouble. */
-export const REPLY_MS = 15;
-const CONNECT_MS = 100;
-
-const UPLINK_MS = Math.floor(REPLY_MS / 2);
-const DOWNLINK_MS = REPLY_MS - UPLINK_MS;
-
 /** The device cannot do what it is asked for, such as naming a source that it does not know. */
 export class RefusedRequest extends Error {
   override readonly name = 'RefusedRequest';
@@ -39,6 +32,10 @@ export class CommandLink {
     private readonly on: { dropped(): void; changed: ChangeListener },
   ) {}
 
+  private get uplinkMs(): number {
+    return Math.floor(this.phone.pace.replyMs / 2);
+  }
+
   get device(): Device | undefined {
     return this.session?.device;
   }
@@ -50,7 +47,7 @@ export class CommandLink {
       const device = attempt === this.attempts ? this.find(connectionId) : undefined;
       if (device) this.start(device);
       done(device !== undefined);
-    }, CONNECT_MS);
+    }, this.phone.pace.connectMs);
   }
 
   isConnected(connectionId?: string): Promise<boolean> {
@@ -77,7 +74,7 @@ export class CommandLink {
     if (!session) return;
     const { device } = session;
     const now = this.phone.clock.now();
-    this.busyUntil = Math.max(this.busyUntil, now + UPLINK_MS + (device.faults.delayMs ?? 0));
+    this.busyUntil = Math.max(this.busyUntil, now + this.uplinkMs + (device.faults.delayMs ?? 0));
     this.phone.later(() => {
       if (this.session !== session || this.losesLink(device) || isSilent(device, name)) return;
       const outcome = attempt(() => {
@@ -107,7 +104,7 @@ export class CommandLink {
     const { session } = this;
     this.phone.later(() => {
       if (session && this.session === session) arrive();
-    }, DOWNLINK_MS);
+    }, this.phone.pace.replyMs - this.uplinkMs);
   }
 
   private find(connectionId: string): Device | undefined {

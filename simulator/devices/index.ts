@@ -6,8 +6,6 @@ import { gaiaV3Module } from './gaiaV3Front';
 import { rtkDfuModule, rtkEqModule, rtkModule } from './rtkFront';
 import type { SimulatedDevice } from './SimulatedDevice';
 
-export { REPLY_MS } from './CommandLink';
-
 /** A device of any model in the catalogue, by its code, such as "LUN6". */
 export const makeDevice = (phone: SimulatedPhone, code: string): SimulatedDevice =>
   new Device(phone, code);

@@ -14,6 +14,14 @@ export interface NativeCall {
   args: unknown[];
 }
 
+/** How fast devices are, as long as nobody asks for trouble. */
+export interface Pace {
+  /** Until the command link is open. */
+  connectMs: number;
+  /** From a request to its reply. */
+  replyMs: number;
+}
+
 export interface PhoneOptions {
   clock: Clock;
   seed?: number;
@@ -22,6 +30,7 @@ export interface PhoneOptions {
   storage?: TextStore;
   /** Starts the app's process anew; storage and phone state stay. */
   onRestart?: () => void;
+  pace?: Pace;
 }
 
 /** The type of a device that the phone reaches over LE Audio alone. */
@@ -39,6 +48,7 @@ export class SimulatedPhone {
   readonly clock: Clock;
   readonly random: () => number;
   readonly storage: TextStore;
+  readonly pace: Pace;
   /** Every native call so far. */
   readonly calls: NativeCall[] = [];
   readonly facilities: Facilities;
@@ -57,6 +67,7 @@ export class SimulatedPhone {
     this.clock = options.clock;
     this.random = seededRandom(options.seed ?? 1);
     this.storage = options.storage ?? memoryStorage();
+    this.pace = options.pace ?? { connectMs: 100, replyMs: 15 };
     this.facilities = createFacilities(this);
     const { os, osVersion } = this.state;
     this.port = {
