@@ -1,4 +1,5 @@
 import type { Screens } from '../Navigation/MainNavigation';
+import { onFirstUse } from '../Utils/onFirstUse';
 import { AppSetupScreen } from './AppSetup/AppSetupScreen';
 import { AppSetupUpdatedScreen } from './AppSetup/AppSetupUpdatedScreen';
 import { DeviceHomeScreen } from './Home/DeviceHomeScreen';
@@ -16,20 +17,20 @@ import { NoA2dpConnectionScreen } from './StartFlow/NoA2dpConnectionScreen';
  * The screen of each route; a screen joins the app with its line here. One that few users open, or that
  * brings a large library, comes on first use: `lazy(() => import('./…'))`.
  */
-export const screens: Screens = {
-  Splash: SplashScreen,
+export const screens: Screens = onFirstUse<Screens>({
+  Splash: () => SplashScreen,
 
-  AppSetup: AppSetupScreen,
-  AppSetupUpdated: AppSetupUpdatedScreen,
+  AppSetup: () => AppSetupScreen,
+  AppSetupUpdated: () => AppSetupUpdatedScreen,
 
-  BluetoothPermissionAlert: BluetoothPermissionAlertScreen,
-  BluetoothOffAlert: BluetoothOffAlertScreen,
-  GpsOffAlert: GpsOffAlertScreen,
-  NoA2dpConnection: NoA2dpConnectionScreen,
-  DeviceDetection: DeviceDetectionScreen,
-  DetectionFailure: DetectionFailureScreen,
-  DeviceConnection: DeviceConnectionScreen,
-  ConnectionFailure: ConnectionFailureScreen,
+  BluetoothPermissionAlert: () => BluetoothPermissionAlertScreen,
+  BluetoothOffAlert: () => BluetoothOffAlertScreen,
+  GpsOffAlert: () => GpsOffAlertScreen,
+  NoA2dpConnection: () => NoA2dpConnectionScreen,
+  DeviceDetection: () => DeviceDetectionScreen,
+  DetectionFailure: () => DetectionFailureScreen,
+  DeviceConnection: () => DeviceConnectionScreen,
+  ConnectionFailure: () => ConnectionFailureScreen,
 
-  DeviceHome: DeviceHomeScreen,
-};
+  DeviceHome: () => DeviceHomeScreen,
+});

@@ -73,3 +73,9 @@ test('the home waits for the onboarding, and for nobody when the device has gone
   await wait(10);
   expect(moves).toHaveLength(1);
 });
+
+test('a device that is ready gets its home, even when the choice of the home fails', async () => {
+  const initOnboardingList = () => Promise.reject(new Error('Storage failed'));
+  provideNeighbours({ OnboardingFunc: { initOnboardingList } });
+  expect(await show('SYNCHRONIZED')).toEqual([['DeviceHome']]);
+});

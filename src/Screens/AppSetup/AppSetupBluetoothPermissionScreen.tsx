@@ -71,7 +71,7 @@ export function AppSetupBluetoothPermissionScreen({ navigateNext, testParam }: P
     <StepPage testId={testId[id]}>
       <ScrollView contentContainerStyle={texts.middle}>
         <Text style={texts.title}>{removePeriod(bluetoothPermissionMessage(testParam))}</Text>
-        <Text style={texts.body}>{explanation(testParam)}</Text>
+        <Text style={texts.middleBody}>{explanation(testParam)}</Text>
       </ScrollView>
       <StepButton title={messages.BU_22} onPress={press} />
     </StepPage>

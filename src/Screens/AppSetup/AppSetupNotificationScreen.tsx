@@ -12,7 +12,7 @@ export const AppSetupNotificationScreen = ({ navigateNext }: StepProps) => (
   <StepPage testId={testId.appSetupNotification}>
     <ScrollView contentContainerStyle={texts.middle}>
       <Text style={texts.title}>{messages.NOTIFY_TITLE}</Text>
-      <Text style={texts.body}>{messages.NOTIFY_DESCRIPTION}</Text>
+      <Text style={texts.middleBody}>{messages.NOTIFY_DESCRIPTION}</Text>
     </ScrollView>
     <StepButton title={messages.BU_22} onPress={navigateNext} />
   </StepPage>

@@ -13,6 +13,7 @@ export const texts = EStyleSheetWrapper.create({
   },
   /** Of a page that says little: in the middle of the room above the button. */
   middle: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 24 },
+  middleBody: { fontSize: 14, lineHeight: 21, textAlign: 'center', color: '$textPrimary' },
   body: { fontSize: 14, lineHeight: 21, color: '$textPrimary' },
   /** The small print that nobody reads on without air between its lines. */
   legal: { fontSize: 13, lineHeight: 20, color: '$textPrimary' },

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { Text } from '../../Components/Text';
 import { setPresetTestId, testId } from '../../Components/testId';
 import { messages } from '../../Localization/messages';
@@ -73,7 +74,11 @@ export function ConnectionFailureScreen() {
   const { errorType = ConnectionError, targetDevice } = errorInfo ?? {};
   return (
     <StartScreen testId={testId.connectionFailure} back={{ action: 'EXIT_APP' }}>
-      {targetDevice && <DevicePicture device={targetDevice} style={styles.picture} />}
+      {targetDevice ? (
+        <DevicePicture device={targetDevice} style={styles.picture} />
+      ) : (
+        <View style={styles.picture} />
+      )}
       <ConnectionFailureComponent errorType={errorType} modelInfo={targetDevice?.modelInfo} />
     </StartScreen>
   );

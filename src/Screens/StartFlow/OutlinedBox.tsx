@@ -32,8 +32,10 @@ const styles = EStyleSheetWrapper.create({
     borderColor: '$textSecondary',
   },
   title: {
+    // A long list below gives way instead.
+    flexShrink: 0,
     marginVertical: 16,
-    marginHorizontal: 48,
+    marginHorizontal: 40,
     fontSize: 16,
     textAlign: 'center',
     color: '$textPrimary',

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { messages } from '../../Localization/messages';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
@@ -10,21 +10,28 @@ interface Props {
   children: ReactNode;
 }
 
-/** What went wrong, and below it, always at the same place, the way to try again. */
-export const RetryLayout = ({ testId, onPressRetry, children }: Props) => (
-  <View style={styles.whole} testID={testId}>
-    <ScrollView style={styles.upper} contentContainerStyle={styles.content}>
-      {children}
+/**
+ * What went wrong, and in the lower third the way to try again. On a small phone a long text takes what
+ * it needs of that third before anything has to scroll.
+ */
+export function RetryLayout({ testId, onPressRetry, children }: Props) {
+  const [height, setHeight] = useState(0);
+  return (
+    <ScrollView
+      testID={testId}
+      contentContainerStyle={styles.whole}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+    >
+      <View style={[styles.upper, { minHeight: (height * 2) / 3 }]}>{children}</View>
+      <View style={styles.lower}>
+        <PageButton type="negative" title={messages.BU_57} onPress={onPressRetry} />
+      </View>
     </ScrollView>
-    <View style={styles.lower}>
-      <PageButton type="negative" title={messages.BU_57} onPress={onPressRetry} />
-    </View>
-  </View>
-);
+  );
+}
 
 const styles = EStyleSheetWrapper.create({
-  whole: { flex: 1 },
-  upper: { flex: 3 },
-  content: { alignItems: 'center' },
-  lower: { flex: 1.5, justifyContent: 'center' },
+  whole: { flexGrow: 1 },
+  upper: { alignItems: 'center' },
+  lower: { flexGrow: 1, justifyContent: 'center', paddingVertical: 16 },
 });

@@ -1,0 +1,41 @@
+import { phone, wait } from '../../../simulator/testing/phone';
+import { ProductLocatorFunc } from './ProductLocatorFunc';
+
+const { init, enable, disable, isEnabled } = ProductLocatorFunc;
+
+const LOCATION = 'android.permission.ACCESS_COARSE_LOCATION';
+const ALWAYS = 'android.permission.ACCESS_BACKGROUND_LOCATION';
+
+async function settle(action: () => unknown) {
+  action();
+  await wait(10);
+  return isEnabled();
+}
+
+/** The user changes the permission in the system settings and comes back. */
+const returnWith = (status: 'granted' | 'blocked') =>
+  settle(async () => {
+    phone.background();
+    phone.set({ permissions: { [LOCATION]: status, [ALWAYS]: status } });
+    phone.foreground();
+  });
+
+test('a damaged record counts as off, and a choice waits for its permission', async () => {
+  phone.storage.set('ProductLocatorSettings', '{"isEnab');
+  expect(await settle(init)).toBe(false);
+
+  expect(await settle(enable)).toBe(false);
+  expect(await returnWith('granted')).toBe(true);
+  expect(await returnWith('blocked')).toBe(false);
+  expect(phone.storage.get('ProductLocatorSettings')).toBe('{"isEnabled":true}');
+  expect(await returnWith('granted')).toBe(true);
+});
+
+test('switching off holds while the permission is being looked at', async () => {
+  await returnWith('granted');
+  await settle(enable);
+  phone.background();
+  phone.foreground();
+  expect(await settle(disable)).toBe(false);
+  expect(await returnWith('granted')).toBe(false);
+});

@@ -1,0 +1,170 @@
+/** The way of a new user from the first launch to the connected earbuds, as they walk it. */
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { byId, openPhone } from './phonePage.mjs';
+
+const SMALL_PHONE = { width: 320, height: 568 };
+
+const button = (page, name) => page.getByRole('button', { name, exact: true });
+
+/** Earlier pages stay open below, with buttons of the same name. */
+async function press(page, pageName, text, title) {
+  const shown = byId(page, pageName);
+  await shown.getByText(text, { exact: true }).waitFor();
+  await shown.getByText(title, { exact: true }).click();
+}
+
+async function agreeToTerms(page) {
+  await press(page, 'AppSetupEula', 'Software EULA', 'Agree');
+  const policy = 'Please review Norvek’s Privacy Policy.';
+  await press(page, 'AppSetupPrivacyPolicyText', policy, 'Next');
+  const data = 'Data Collected for Improvement/Development of Services';
+  await press(page, 'AppSetupPrivacyPolicyAgreement', data, 'Agree');
+}
+
+const askForBluetooth = {
+  android:
+    'To use the Bluetooth functionality of this app, please allow permission to use nearby devices',
+  ios: 'Allow Bluetooth access to use this app',
+};
+
+const requestBluetooth = (page, os = 'android') =>
+  press(page, 'AppSetupBluetoothPermission', askForBluetooth[os], 'Next');
+
+const declineLocator = (page) =>
+  press(page, 'AppSetupProductLocator', 'Enable Product Locator?', 'Later');
+
+async function setUp(page, os) {
+  await agreeToTerms(page);
+  await requestBluetooth(page, os);
+  await button(page, 'Allow').click();
+  await declineLocator(page);
+  await byId(page, 'AppSetupWelcome').getByText('Welcome', { exact: true }).waitFor();
+  await button(page, 'Don’t allow').click();
+}
+
+const greeting = (page) => byId(page, 'NoA2dpConnection').getByText('Let’s Get Started');
+
+/** Runs in the page: notes the stages of the way to the device, however soon each of them passes. */
+function noteStages() {
+  const stages = new Set();
+  globalThis.stages = stages;
+  new MutationObserver(() => {
+    for (const stage of ['Searching…', 'Connecting…', 'Synchronizing…']) {
+      if (document.body.textContent.includes(stage)) stages.add(stage);
+    }
+  }).observe(document, { childList: true, subtree: true, characterData: true });
+}
+const stagesOf = (page) => page.evaluate(() => [...globalThis.stages]);
+
+async function seeHome(page, name) {
+  const home = byId(page, 'DeviceHomeInfo');
+  await home.waitFor();
+  await page.getByText(name, { exact: true }).waitFor();
+  return home;
+}
+
+for (const viewport of [undefined, SMALL_PHONE]) {
+  const size = viewport ? 'a small phone' : 'a phone';
+  test(`from the first launch to the device home on ${size}`, async (t) => {
+    const page = await openPhone(t, 'fresh=1&permissions=ask&panel=0', viewport);
+    // For now, and for the page after the restart.
+    await page.evaluate(noteStages);
+    await page.addInitScript(noteStages);
+    await setUp(page);
+
+    await greeting(page).waitFor();
+    await button(page, 'How to Connect').waitFor();
+    await button(page, 'Supported Products').waitFor();
+    await page.evaluate(() => {
+      globalThis.phone.device('ORB6').change({ battery: { primary: 82, secondary: 64 } });
+      globalThis.phone.link('ORB6');
+    });
+    const home = await seeHome(page, 'NKP-ORB6');
+    assert.deepEqual(await stagesOf(page), ['Searching…', 'Synchronizing…']);
+    await home.getByText('85%').waitFor();
+    await home.getByText('65%').waitFor();
+    await page.evaluate(() => globalThis.phone.device('ORB6').change({ battery: { primary: 9 } }));
+    await home.getByText('10%').waitFor();
+
+    const restarted = page.waitForEvent('load');
+    await page.evaluate(() => globalThis.phone.restart());
+    await restarted;
+    await seeHome(page, 'NKP-ORB6');
+    assert.deepEqual(await stagesOf(page), ['Connecting…', 'Synchronizing…']);
+    assert.equal(await byId(page, 'AppSetupEula').count(), 0);
+  });
+}
+
+test('the set-up of an iPhone', async (t) => {
+  const page = await openPhone(t, 'fresh=1&os=ios&permissions=ask&speed=3&panel=0');
+  await setUp(page, 'ios');
+});
+
+test('a refused permission is asked for again, and may come from the settings', async (t) => {
+  const page = await openPhone(t, 'fresh=1&permissions=ask&speed=3&panel=0');
+  await agreeToTerms(page);
+  for (let refusal = 0; refusal < 2; refusal += 1) {
+    await requestBluetooth(page);
+    await button(page, 'Don’t allow').click();
+  }
+  await requestBluetooth(page);
+  await page.evaluate(() => {
+    globalThis.phone.background();
+    globalThis.phone.setPermissions('allow');
+    globalThis.phone.foreground();
+  });
+  await declineLocator(page);
+});
+
+for (const code of ['LUN6', 'LUN7', 'DAR6']) {
+  test(`${code}, linked before the app was there`, async (t) => {
+    const query = `fresh=1&linked=1&device=${code}&permissions=allow&speed=3&panel=0`;
+    const page = await openPhone(t, query);
+    await agreeToTerms(page);
+    await requestBluetooth(page);
+    await declineLocator(page);
+    await seeHome(page, `NKP-${code}`);
+  });
+}
+
+/** Bluetooth goes off in the moment in which the screen appears. */
+const switchOffAt = (page, screen) =>
+  page.evaluate(
+    (selector) =>
+      new Promise((done) => {
+        const look = () => {
+          if (!document.querySelector(selector)) return;
+          observer.disconnect();
+          globalThis.phone.setBluetooth(false);
+          done();
+        };
+        const observer = new MutationObserver(look);
+        observer.observe(document, { childList: true, subtree: true });
+        look();
+      }),
+    `[data-testid$="id/${screen}"]`,
+  );
+
+test('Bluetooth off is told at once, wherever the user is', async (t) => {
+  const page = await openPhone(t, 'fresh=1&permissions=allow&speed=3&panel=0');
+  await agreeToTerms(page);
+  await requestBluetooth(page);
+  await declineLocator(page);
+
+  for (const screen of [
+    'NoA2dpConnection',
+    'DeviceDetection',
+    'DeviceConnection',
+    'DeviceHomeInfo',
+  ]) {
+    await greeting(page).waitFor();
+    if (screen !== 'NoA2dpConnection') await page.evaluate(() => globalThis.phone.link('ORB6'));
+    await switchOffAt(page, screen);
+    const alert = byId(page, 'BluetoothOffAlert');
+    await alert.getByText('Turn on Bluetooth.').waitFor({ timeout: 1500 });
+    await page.evaluate(() => globalThis.phone.unlink('ORB6'));
+    await alert.getByText('Turn On', { exact: true }).click();
+  }
+  await greeting(page).waitFor();
+});

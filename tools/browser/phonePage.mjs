@@ -1,0 +1,38 @@
+/** What the browser tests share: the built page, each time with a phone of its own. */
+import assert from 'node:assert/strict';
+import { after, before } from 'node:test';
+import { openBrowser } from './browser.mjs';
+import { serve } from './serve.mjs';
+
+let browser;
+let site;
+
+before(async () => {
+  site = await serve(process.env.NORVEK_PAGE ?? 'dist/web');
+  browser = await openBrowser();
+});
+after(async () => {
+  await browser?.close();
+  site?.close();
+});
+
+/** A page of its own storage; it fails the test when the app reports an error. */
+export async function openPhone(t, query, viewport = { width: 1200, height: 900 }) {
+  const context = await browser.newContext({ viewport });
+  const page = await context.newPage();
+  const errors = [];
+  page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
+  page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
+  t.after(async () => {
+    await context.close();
+    assert.deepEqual(errors, []);
+  });
+  await page.goto(`${site.address}/?${query}`);
+  return page;
+}
+
+/**
+ * A control or page of the app by the name that it has for tests: the newest, since an older one may
+ * still be moving out.
+ */
+export const byId = (page, name) => page.getByTestId(`jp.co.norvek.quellin:id/${name}`).last();
