@@ -59,6 +59,9 @@ interface World {
 const pick = <T>(random: Random, list: readonly T[]): T =>
   list[Math.floor(random() * list.length)] as T;
 
+/** More often a blink than a while: what comes back before the app has noticed is the hardest. */
+const moment = (random: Random, mostMs: number): number => Math.floor(random() ** 3 * mostMs);
+
 const toggleLink = (code: string) =>
   phone.state.links.includes(code) ? phone.unlink(code) : phone.link(code);
 
@@ -88,14 +91,14 @@ async function changeVolume(level: number): Promise<void> {
   });
 }
 
-const cuts: Record<string, (code: string) => void> = {
-  'Bluetooth goes off': () => {
+const cuts: Record<string, (code: string, ms: number) => void> = {
+  'Bluetooth goes off': (_code, ms) => {
     phone.setBluetooth(false);
-    phone.later(() => phone.setBluetooth(true), 1000);
+    phone.later(() => phone.setBluetooth(true), ms);
   },
-  'link drops': (code) => {
+  'link drops': (code, ms) => {
     phone.unlink(code);
-    phone.later(() => phone.link(code), 1000);
+    phone.later(() => phone.link(code), ms);
   },
   'command link drops': (code) => phone.device(code).fault({ dropLink: 0 }),
   'app goes away': () => phone.background(),
@@ -129,7 +132,7 @@ const events: Record<string, (world: World) => string | undefined> = {
   'link again': ({ random, devices }) => {
     const { code } = pick(random, devices);
     toggleLink(code);
-    const ms = Math.floor(random() * 1500);
+    const ms = moment(random, 3000);
     phone.later(() => toggleLink(code), ms);
     return `${code} for ${ms} ms`;
   },
@@ -139,7 +142,7 @@ const events: Record<string, (world: World) => string | undefined> = {
   },
   'bluetooth again': ({ random }) => {
     phone.setBluetooth(!phone.state.bluetooth);
-    const ms = Math.floor(random() * 2500);
+    const ms = moment(random, 5000);
     phone.later(() => phone.setBluetooth(!phone.state.bluetooth), ms);
     return `for ${ms} ms`;
   },
@@ -190,8 +193,9 @@ const events: Record<string, (world: World) => string | undefined> = {
     const cut = pick(random, Object.keys(cuts));
     const { code } = pick(random, devices);
     changeVolume(Math.floor(random() * 16)).catch(() => {});
-    phone.later(() => cuts[cut]?.(code), Math.floor(random() * SLOWEST_REPLY_MS));
-    return `${code}, ${cut}`;
+    const ms = moment(random, 5000);
+    phone.later(() => cuts[cut]?.(code, ms), Math.floor(random() * SLOWEST_REPLY_MS));
+    return `${code}, ${cut} for ${ms} ms`;
   },
   pause: ({ random }) => {
     const ms = Math.floor(random() * 8000);

@@ -147,6 +147,14 @@ test('Bluetooth that is off for a moment leaves no phone without its device', as
   expect(status()).toBe('SYNCHRONIZED');
 });
 
+test('a link that comes up together with Bluetooth is not passed over', async () => {
+  phone.setBluetooth(false);
+  await settleIn('BT_OFF');
+  phone.setBluetooth(true);
+  phone.link('LUN7');
+  expect(await settleIn('SYNCHRONIZED')).toBe('SYNCHRONIZED');
+});
+
 test('the other device is looked for when one goes while it is being connected', async () => {
   await synchronise('LUN6');
   phone.setBluetooth(false);
