@@ -1,3 +1,4 @@
+import { onFirstUse } from '../Utils/onFirstUse';
 import { de } from './de';
 import { en } from './en';
 import { es } from './es';
@@ -17,16 +18,16 @@ export type MessageId = keyof typeof en;
 export type MessageCatalog = Readonly<Record<MessageId, string>>;
 
 /** A catalog that lacks an id does not compile here. */
-export const catalogs: PerLanguage<MessageCatalog> = {
-  jp,
-  en,
-  de,
-  fr,
-  es,
-  it,
-  ko,
-  ru,
-  pt,
-  zh_cn,
-  zh_tw,
-};
+export const catalogs = onFirstUse<PerLanguage<MessageCatalog>>({
+  jp: () => jp,
+  en: () => en,
+  de: () => de,
+  fr: () => fr,
+  es: () => es,
+  it: () => it,
+  ko: () => ko,
+  ru: () => ru,
+  pt: () => pt,
+  zh_cn: () => zh_cn,
+  zh_tw: () => zh_tw,
+});

@@ -1,11 +1,11 @@
 import { atom, getDefaultStore, useAtomValue } from 'jotai';
 import type { LocaleInfo } from '../Native/facilities/Locale';
 import { builtInTexts } from './builtInTexts';
-import { catalogs, type MessageCatalog } from './catalogs';
+import type { MessageCatalog } from './catalogs';
 import { getMessages, phoneLocale } from './getMessages';
 import { type CatalogCode, LanguageCode } from './LanguageCode';
 import type { LegalTexts } from './legalTexts';
-import { namedMessages } from './namedMessages';
+import { legalMessages, namedMessages } from './namedMessages';
 
 export { LanguageCode };
 
@@ -13,11 +13,9 @@ export type Messages = typeof builtInTexts & ReturnType<typeof namedMessages> & 
 
 let legalTexts: LegalTexts | undefined;
 
-const assemble = (catalog: MessageCatalog, code: CatalogCode): Messages => ({
-  ...builtInTexts,
-  ...namedMessages(catalog, code, legalTexts),
-  ...catalog,
-});
+// Not spread into one literal, which takes engines many times as long for a table of this size.
+const assemble = (catalog: MessageCatalog, code: CatalogCode): Messages =>
+  Object.assign({}, builtInTexts, namedMessages(catalog, code, legalTexts), catalog);
 
 const [startCatalog, startCode] = getMessages(phoneLocale());
 
@@ -56,5 +54,5 @@ export const webLocaleCode = () =>
 /** The legal texts stand above this folder and are handed in once, before the first screen. */
 export function provideLegalTexts(texts: LegalTexts): void {
   legalTexts = texts;
-  messages = assemble(catalogs[language], language);
+  Object.assign(messages, legalMessages(texts, language));
 }

@@ -62,7 +62,7 @@ function chosenByLanguage(catalog: MessageCatalog, language: CatalogCode) {
   };
 }
 
-const legal = (texts: LegalTexts | undefined, language: CatalogCode) => ({
+export const legalMessages = (texts: LegalTexts | undefined, language: CatalogCode) => ({
   FW_UPDATE_CAUTION: texts?.fwUpdateCaution[language] ?? '',
   PRIVACY_POLICY: texts?.privacyPolicy[language] ?? '',
   PRIVACY_POLICY_VERSION: texts?.privacyPolicyVersion ?? '',
@@ -74,10 +74,11 @@ export const namedMessages = (
   catalog: MessageCatalog,
   language: CatalogCode,
   legalTexts?: LegalTexts,
-) => ({
-  ...renamed(catalog),
-  ...joined(catalog),
-  ...chosenByLanguage(catalog, language),
-  ...legal(legalTexts, language),
-  SS_01_05: 'GX Sound',
-});
+) =>
+  Object.assign(
+    renamed(catalog),
+    joined(catalog),
+    chosenByLanguage(catalog, language),
+    legalMessages(legalTexts, language),
+    { SS_01_05: 'GX Sound' },
+  );

@@ -28,11 +28,11 @@ export function MainNavigation({ screens, headerLeft }: MainNavigationProps) {
       screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
       screenListeners={({ route }) => ({ focus: () => movements.setInFront(route.name) })}
     >
-      {Object.entries(screens).map(([name, screen]) => (
+      {(Object.keys(screens) as RouteName[]).map((name) => (
         <Stack.Screen
           key={name}
           name={name}
-          component={screen}
+          getComponent={() => screens[name] as ComponentType}
           options={({ route }) => ({
             ...optionsOf(name),
             cardStyleInterpolator: movements.of(route),

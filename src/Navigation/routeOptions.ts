@@ -26,6 +26,7 @@ const homeHeader = (): StackNavigationOptions => ({ headerStyle: deviceHomeHeade
 
 /** Where a route differs from the common options. */
 const ownOptions: Partial<Record<string, () => StackNavigationOptions>> = {
+  Splash: () => ({ headerShown: false }),
   NoA2dpConnection: () => transitionOptionFadeIn,
   DeviceDetection: () => transitionOptionFadeIn,
   DeviceConnection: () => transitionOptionFadeIn,

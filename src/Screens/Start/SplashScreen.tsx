@@ -1,16 +1,20 @@
 import { useAtomValue } from 'jotai';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
 import { onNativeDriver } from '../../Components/nativeDriver';
-import { LocalImages } from '../../Content/LocalImages';
 import { AppManagerFunc } from '../../Logics/AppManager/AppManagerFunc';
 import { AppStatus, AppStatusState } from '../../Logics/AppManager/AppStatusState';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { darkTheme, lightTheme } from '../../Logics/Theme/themes';
 import { phone } from '../../Native/phone';
 import { logDebugError } from '../../Utils/log';
-import { useNavigation } from '../../Utils/navigation';
 import { useScreenBase } from '../Base/useScreenBase';
+
+// By themselves: the table of all pictures is long, and the launch should not wait for it.
+const logos = {
+  light: require('../../../assets/pictures/home_icon.webp'),
+  dark: require('../../../assets/pictures/home_icon_dark.webp'),
+};
 
 const HOLD_MS = 800;
 const FADE_MS = 300;
@@ -55,7 +59,7 @@ function SplashScreenWithHideAnimation() {
     <View style={[styles.launch, { backgroundColor }]}>
       <Animated.Image
         accessibilityIgnoresInvertColors
-        source={isDark ? LocalImages.home_icon_dark : LocalImages.home_icon}
+        source={isDark ? logos.dark : logos.light}
         style={[styles.logo, animated]}
       />
     </View>
@@ -68,8 +72,6 @@ function SplashScreenWithHideAnimation() {
  */
 export function SplashScreen() {
   useScreenBase({ backButtonOption: { action: 'NONE' } });
-  const navigation = useNavigation();
-  useLayoutEffect(() => navigation.setOptions({ headerShown: false }), [navigation]);
   const status = useAtomValue(AppStatusState);
   return status === AppStatus.LAUNCHING ? (
     <SplashScreenWithHideAnimation />
