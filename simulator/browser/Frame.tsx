@@ -54,8 +54,11 @@ function AppArea({ phone, children }: { phone: SimulatedPhone; children: ReactNo
   );
 }
 
-const timeOf = (phone: SimulatedPhone) =>
-  new Date(phone.clock.now()).toLocaleTimeString('en-GB', { hour: '2-digit', minute: '2-digit' });
+// By hand: the browser's formatter takes longer to load than the whole page to draw.
+function timeOf(phone: SimulatedPhone): string {
+  const time = new Date(phone.clock.now());
+  return [time.getHours(), time.getMinutes()].map((n) => `${n}`.padStart(2, '0')).join(':');
+}
 
 function StatusBar({ phone, away }: { phone: SimulatedPhone; away: boolean }) {
   const [time, setTime] = useState(() => timeOf(phone));

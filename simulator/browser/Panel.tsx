@@ -30,7 +30,7 @@ const MODELS = DEVICE_MODEL_INFO_LIST.getProductIdList().flatMap((id) => {
 });
 
 /** The world around the phone: earbuds, radios, the user's hands. */
-export function Panel({ phone, device }: { phone: SimulatedPhone; device: string }) {
+export default function Panel({ phone, device }: { phone: SimulatedPhone; device: string }) {
   useSimulatedPhone(phone);
   const [code, setCode] = useState(phone.state.links.at(-1) ?? device);
   const [open, setOpen] = useState(false);

@@ -1,8 +1,10 @@
-import type { ReactNode } from 'react';
+import { lazy, type ReactNode, Suspense } from 'react';
 import type { SimulatedPhone } from '../phone/SimulatedPhone';
 import { Frame } from './Frame';
-import { Panel } from './Panel';
 import { pageStyle } from './pageStyle';
+
+/** Comes after the phone: nobody waits for it. */
+const Panel = lazy(() => import('./Panel'));
 
 interface Props {
   phone: SimulatedPhone;
@@ -17,7 +19,7 @@ export function PhonePage({ phone, device, panel, children }: Props) {
     <main className="page">
       <style>{pageStyle}</style>
       <Frame phone={phone}>{children}</Frame>
-      {panel && <Panel phone={phone} device={device} />}
+      <Suspense>{panel && <Panel phone={phone} device={device} />}</Suspense>
     </main>
   );
 }

@@ -2,18 +2,22 @@
 import { lazy, Suspense } from 'react';
 import { createRoot } from 'react-dom/client';
 import { Dimensions } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { App } from '../../src/App';
 import { makeDevice, protocolModules } from '../devices';
 import { linkFirstDevice, parameters, phone } from './install';
 import { PhonePage } from './PhonePage';
 
-phone.provide(protocolModules);
-phone.provideDevices(makeDevice);
+phone.provideLazily(() => protocolModules);
+phone.provideDevices((owner, code) => makeDevice(owner, code));
 linkFirstDevice();
 
 // The app's window is the phone's screen, not the browser's.
 const { size } = phone.port.window;
 Dimensions.get = () => ({ ...size(), scale: devicePixelRatio, fontScale: 1 });
+
+/** The app's part of the screen has no notch: it can draw at once, without measuring first. */
+const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 };
 
 const root = document.getElementById('root');
 if (!root) throw new Error('The page has no root element');
@@ -25,7 +29,9 @@ createRoot(root).render(
     </Suspense>
   ) : (
     <PhonePage phone={phone} device={parameters.device} panel={parameters.panel}>
-      <App />
+      <SafeAreaInsetsContext value={NO_INSETS}>
+        <App />
+      </SafeAreaInsetsContext>
     </PhonePage>
   ),
 );
