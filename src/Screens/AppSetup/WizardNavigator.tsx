@@ -55,7 +55,6 @@ export function WizardNavigator<Step extends string>({
   return (
     <View style={[styles.screen, { paddingBottom: bottom }]}>
       <Stack.Navigator
-        key={firstPage}
         initialRouteName={firstPage}
         screenOptions={{
           // Named, since the kit switches transitions off in browsers otherwise.

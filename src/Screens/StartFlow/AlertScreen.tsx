@@ -8,7 +8,7 @@ import { StartScreen } from './StartScreen';
  * settled, the connection status brings the next screen.
  */
 export const AlertScreen = ({ testId, children }: { testId: string; children: ReactNode }) => (
-  <StartScreen testId={testId} back={{ action: 'EXIT_APP' }}>
+  <StartScreen testId={testId}>
     <ScrollView contentContainerStyle={styles.column}>{children}</ScrollView>
   </StartScreen>
 );

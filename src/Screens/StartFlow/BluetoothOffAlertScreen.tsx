@@ -8,6 +8,7 @@ import { BluetoothManagerAndroid } from '../../Utils/BluetoothManagerAndroid';
 import { isAndroid } from '../../Utils/Platform';
 import { AlertScreen } from './AlertScreen';
 import { PageButton } from './PageButton';
+import { useStartScreen } from './useStartScreen';
 
 /** iOS lets no app switch Bluetooth on, so it shows where the user finds the switch. */
 const WhereToSwitchOn = () => (
@@ -18,16 +19,19 @@ const WhereToSwitchOn = () => (
   </>
 );
 
-export const BluetoothOffAlertScreen = () => (
-  <AlertScreen testId={testId.bluetoothOffAlert}>
-    <Text style={styles.title}>{messages.ME_240}</Text>
-    {isAndroid() ? (
-      <PageButton title={messages.BU_58} onPress={BluetoothManagerAndroid.turnOn} />
-    ) : (
-      <WhereToSwitchOn />
-    )}
-  </AlertScreen>
-);
+export function BluetoothOffAlertScreen() {
+  useStartScreen('EXIT_APP');
+  return (
+    <AlertScreen testId={testId.bluetoothOffAlert}>
+      <Text style={styles.title}>{messages.ME_240}</Text>
+      {isAndroid() ? (
+        <PageButton title={messages.BU_58} onPress={BluetoothManagerAndroid.turnOn} />
+      ) : (
+        <WhereToSwitchOn />
+      )}
+    </AlertScreen>
+  );
+}
 
 const styles = EStyleSheetWrapper.create({
   title: { margin: 16, fontSize: 18, textAlign: 'center', color: '$textPrimary' },

@@ -8,12 +8,14 @@ import { AlertScreen } from './AlertScreen';
 import { bluetoothPermissionMessage, OLD_ANDROID } from './bluetoothPermissionMessage';
 import { PageButton } from './PageButton';
 import { texts } from './texts';
+import { useStartScreen } from './useStartScreen';
 
 const allow = () => {
   requestBluetoothPermission().catch(logDebugError);
 };
 
 export function BluetoothPermissionAlertScreen() {
+  useStartScreen('EXIT_APP');
   const { testParam } = useScreenParams<{ testParam: string }>();
   const id =
     testParam === OLD_ANDROID ? 'bluetoothPermissionAlertOldAndroid' : 'bluetoothPermissionAlert';

@@ -17,6 +17,7 @@ import { OutlinedRow } from './OutlinedRow';
 import { RetryLayout } from './RetryLayout';
 import { StartScreen } from './StartScreen';
 import { texts } from './texts';
+import { useStartScreen } from './useStartScreen';
 
 const { ConnectionError, ConnectionLimitError, EdrBleNotMatchedError } = ConnectionErrorType;
 
@@ -70,10 +71,11 @@ function ConnectionFailureComponent({ errorType, modelInfo }: Props) {
 
 /** A failure that names no device still leaves the user a way on: looking for one again. */
 export function ConnectionFailureScreen() {
+  useStartScreen('EXIT_APP');
   const { errorInfo } = useScreenParams<{ errorInfo: Partial<ConnectionErrorInfo> | null }>();
   const { errorType = ConnectionError, targetDevice } = errorInfo ?? {};
   return (
-    <StartScreen testId={testId.connectionFailure} back={{ action: 'EXIT_APP' }}>
+    <StartScreen testId={testId.connectionFailure}>
       {targetDevice ? (
         <DevicePicture device={targetDevice} style={styles.picture} />
       ) : (

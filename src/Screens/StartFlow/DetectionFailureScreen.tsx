@@ -13,6 +13,7 @@ import { RetryLayout } from './RetryLayout';
 import { StartScreen } from './StartScreen';
 import { SupportedDeviceListComponent } from './SupportedDeviceListComponent';
 import { texts } from './texts';
+import { useStartScreen } from './useStartScreen';
 
 type View = 'default' | 'ShowDeviceList' | 'NavigationToFaq';
 
@@ -38,16 +39,14 @@ export function DetectionFailureScreen() {
     if (view === 'default') phone().app.exit();
     else setView(view === 'NavigationToFaq' ? 'ShowDeviceList' : 'default');
   };
+  useStartScreen('CUSTOM', goBack);
   const showSupport = (model: DeviceModelInfo) => {
     setModelInfo(model);
     setView('NavigationToFaq');
   };
 
   return (
-    <StartScreen
-      testId={testId.detectionFailure}
-      back={{ action: 'CUSTOM', customActionFunc: goBack }}
-    >
+    <StartScreen testId={testId.detectionFailure}>
       <CompanyLogo />
       {view === 'default' && (
         <CannotConnectComponent onPressShowDeviceList={() => setView('ShowDeviceList')} />

@@ -12,6 +12,7 @@ import { useScreenParams } from '../Base/useScreenParams';
 import { DevicePicture } from './DevicePicture';
 import { ProgressLine } from './ProgressLine';
 import { StartScreen } from './StartScreen';
+import { useStartScreen } from './useStartScreen';
 
 const { SYNCHRONIZING, SYNCHRONIZED } = ConnectionStatus;
 const SYNCHRONISING: readonly ConnectionStatus[] = [SYNCHRONIZING, SYNCHRONIZED];
@@ -30,12 +31,13 @@ function useIsSynchronizing(): boolean {
 }
 
 export function DeviceConnectionScreen() {
+  useStartScreen('NONE');
   const { connectingDevice } = useScreenParams<{ connectingDevice: NkDevice }>();
   // The picture below reads the colour itself; this draws it again when the device tells another one.
   useConnectedDeviceColor();
   const isSynchronizing = useIsSynchronizing();
   return (
-    <StartScreen testId={testId.deviceConnection} back={{ action: 'NONE' }} hasMenu={false}>
+    <StartScreen testId={testId.deviceConnection} hasMenu={false}>
       <View style={styles.middle}>
         <View style={styles.band}>
           {connectingDevice && <DevicePicture device={connectingDevice} style={styles.picture} />}

@@ -8,6 +8,7 @@ import { useScreenParams } from '../Base/useScreenParams';
 import { DeviceList } from './DeviceList';
 import { ProgressLine } from './ProgressLine';
 import { StartScreen } from './StartScreen';
+import { useStartScreen } from './useStartScreen';
 
 const DetectingContent = () => (
   <View style={styles.middle}>
@@ -17,11 +18,12 @@ const DetectingContent = () => (
 
 /** Looks for the device behind the audio link. An iPhone may have to ask which of several it is. */
 export function DeviceDetectionScreen() {
+  useStartScreen('EXIT_APP');
   const { detectionTestDevice = [] } = useScreenParams<{ detectionTestDevice: NkDevice[] }>();
   const devices = [...useDiscoveredNkDevice(), ...detectionTestDevice];
   const isPicking = devices.length > 0;
   return (
-    <StartScreen testId={testId.deviceDetection} back={{ action: 'EXIT_APP' }} hasMenu={isPicking}>
+    <StartScreen testId={testId.deviceDetection} hasMenu={isPicking}>
       {isPicking ? <DeviceList devices={devices} /> : <DetectingContent />}
     </StartScreen>
   );

@@ -6,16 +6,20 @@ import { nativeModule } from '../../Native/phone';
 import { AlertScreen } from './AlertScreen';
 import { PageButton } from './PageButton';
 import { texts } from './texts';
+import { useStartScreen } from './useStartScreen';
 
 const openSettings = () => nativeModule('CommonModule').openGPSSettings();
 
-export const GpsOffAlertScreen = () => (
-  <AlertScreen testId={testId.gpsOffAlert}>
-    <Text style={texts.request}>{messages.ME_018_01}</Text>
-    <Text style={styles.reason}>{messages.ME_018_03}</Text>
-    <PageButton title={messages.BU_06} onPress={openSettings} />
-  </AlertScreen>
-);
+export function GpsOffAlertScreen() {
+  useStartScreen('EXIT_APP');
+  return (
+    <AlertScreen testId={testId.gpsOffAlert}>
+      <Text style={texts.request}>{messages.ME_018_01}</Text>
+      <Text style={styles.reason}>{messages.ME_018_03}</Text>
+      <PageButton title={messages.BU_06} onPress={openSettings} />
+    </AlertScreen>
+  );
+}
 
 const styles = EStyleSheetWrapper.create({
   reason: {

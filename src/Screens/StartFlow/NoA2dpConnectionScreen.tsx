@@ -15,6 +15,7 @@ import { OutlinedRow } from './OutlinedRow';
 import { PageButton } from './PageButton';
 import { StartScreen } from './StartScreen';
 import { SupportedDeviceListComponent } from './SupportedDeviceListComponent';
+import { useStartScreen } from './useStartScreen';
 
 type View = 'default' | 'ConnectionCheckFlow' | 'ShowDeviceList';
 
@@ -61,11 +62,9 @@ export function NoA2dpConnectionScreen() {
   const [view, setView] = useState<View>(isConnectionCheckFlow ? 'ConnectionCheckFlow' : 'default');
   const close = () => setView('default');
   const goBack = () => (view === 'default' ? phone().app.exit() : close());
+  useStartScreen('CUSTOM', goBack);
   return (
-    <StartScreen
-      testId={testId.noA2dpConnection}
-      back={{ action: 'CUSTOM', customActionFunc: goBack }}
-    >
+    <StartScreen testId={testId.noA2dpConnection}>
       <CompanyLogo />
       {view === 'default' && (
         <NoA2dpConnectionComponent
