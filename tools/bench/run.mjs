@@ -1,4 +1,4 @@
-/** The figures that the README states: each a ratio against a yardstick measured in the same run. */
+/** Measures the app: `npm run bench`. It fails when a figure misses its goal. */
 import { join } from 'node:path';
 import { openBrowser } from '../browser/browser.mjs';
 import { serve } from '../browser/serve.mjs';

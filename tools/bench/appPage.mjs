@@ -1,0 +1,24 @@
+/** The app on the simulated phone in a browser, past its set-up. */
+
+const STEPS = [
+  ['AppSetupEula', 'Agree'],
+  ['AppSetupPrivacyPolicyText', 'Next'],
+  ['AppSetupPrivacyPolicyAgreement', 'Agree'],
+  ['AppSetupBluetoothPermission', 'Next'],
+  ['AppSetupProductLocator', 'Later'],
+];
+
+export const byId = (page, name) => page.getByTestId(`jp.co.norvek.quellin:id/${name}`).last();
+
+/** `script` runs in the page before the app does. */
+export async function openApp(browser, { address }, script = () => {}) {
+  const context = await browser.newContext({ viewport: { width: 1200, height: 900 } });
+  const page = await context.newPage();
+  await page.addInitScript(script);
+  await page.goto(`${address}/?fresh=1&permissions=allow&panel=0&speed=5`);
+  for (const [step, title] of STEPS) {
+    await byId(page, step).getByText(title, { exact: true }).click();
+  }
+  await byId(page, 'NoA2dpConnection').waitFor();
+  return page;
+}

@@ -1,0 +1,86 @@
+/** What the start costs: script until the first screen stands there, and the size of that script. */
+import { readdirSync, statSync } from 'node:fs';
+import { join } from 'node:path';
+import { median } from './median.mjs';
+
+const RUNS = 11;
+const SCRIPTS = '_expo/static/js/web';
+const LOGO = '.app img';
+const ONLY_SCREEN = '[data-testid="first-screen"]';
+
+/** What the browser's record calls the times in which a page's script runs. */
+const SCRIPT = new Set([
+  'v8.compile',
+  'EvaluateScript',
+  'FunctionCall',
+  'RunMicrotasks',
+  'EventDispatch',
+  'TimerFire',
+  'FireAnimationFrame',
+]);
+
+/** An event of the record that has a beginning and a duration. */
+const WHOLE = 'X';
+
+function markFirstScreen(element) {
+  const observer = new MutationObserver(() => {
+    if (!document.querySelector(element)) return;
+    performance.mark('first screen');
+    observer.disconnect();
+  });
+  observer.observe(document, { childList: true, subtree: true });
+}
+
+/** Processor time, so that other work on this machine does not count. Calls lie within one another. */
+function scriptUntilMark(events) {
+  const mark = events.find(({ name }) => name === 'first screen');
+  const calls = events
+    .filter(({ pid, tid }) => pid === mark.pid && tid === mark.tid)
+    .filter(({ name, ph }) => ph === WHOLE && SCRIPT.has(name))
+    .sort((a, b) => a.tts - b.tts);
+  let counted = 0;
+  let time = 0;
+  for (const { tts, tdur = 0 } of calls) {
+    const from = Math.max(tts, counted);
+    const to = Math.min(tts + tdur, mark.tts);
+    if (to <= from) continue;
+    time += to - from;
+    counted = to;
+  }
+  return time / 1000;
+}
+
+/** In a browser that knows nothing of the page yet. */
+async function scriptTime(browser, address, element) {
+  const context = await browser.newContext({ viewport: { width: 1200, height: 900 } });
+  const page = await context.newPage();
+  await page.addInitScript(markFirstScreen, element);
+  await browser.startTracing(page, {
+    categories: ['devtools.timeline', 'blink.user_timing', 'v8'],
+  });
+  await page.goto(address, { waitUntil: 'commit' });
+  await page.locator(element).first().waitFor({ state: 'attached' });
+  const { traceEvents } = JSON.parse(await browser.stopTracing());
+  await context.close();
+  return scriptUntilMark(traceEvents);
+}
+
+/** In turns, since the machine may be slower at one time than at another. */
+export async function scriptTimeRatio({ browser, app, yardstick }) {
+  const times = { app: [], yardstick: [] };
+  for (let run = 0; run < RUNS; run += 1) {
+    times.app.push(await scriptTime(browser, `${app.address}/?fresh=1`, LOGO));
+    times.yardstick.push(await scriptTime(browser, yardstick.address, ONLY_SCREEN));
+  }
+  return median(times.app) / median(times.yardstick);
+}
+
+/** The script that the page itself names; what is loaded later does not count. */
+function startScriptSize({ folder }) {
+  const scripts = join(folder, SCRIPTS);
+  const [entry] = readdirSync(scripts).filter((file) => /^index-.*\.js$/.test(file));
+  return statSync(join(scripts, entry)).size;
+}
+
+export const startScriptRatio = async ({ app, yardstick }) =>
+  startScriptSize(app) / startScriptSize(yardstick);
