@@ -1,10 +1,18 @@
 import { drawDevice } from './devices/draw.ts';
 import { type Drawing, square } from './drawing.ts';
-import { drawnKeys, modelColours, modelKey } from './keys.ts';
+import { bluetooth } from './families/bluetooth.ts';
+import { brand } from './families/brand.ts';
+import { controls } from './families/controls.ts';
+import { editions } from './families/editions.ts';
+import { guides } from './families/guides.ts';
+import { soundMoods } from './families/moods.ts';
+import { patterns } from './families/patterns.ts';
+import { scenes } from './families/scenes.ts';
+import { steps } from './families/steps.ts';
+import { modelColours, modelKey } from './keys.ts';
 
-const HOME_PICTURE = 176;
-
-const first = (): Drawing => square(40, '<circle cx="50" cy="50" r="30" fill="#889"/>', 100);
+/** Nearly half the width of a phone, as on the device home. */
+const HOME_PICTURE = 160;
 
 const models = Object.entries(modelColours).flatMap(([model, colours]) =>
   colours.map((colour): [string, () => Drawing] => [
@@ -15,6 +23,14 @@ const models = Object.entries(modelColours).flatMap(([model, colours]) =>
 
 /** Drawn only when asked for: some take seconds. */
 export const drawings: Record<string, () => Drawing> = {
-  ...Object.fromEntries(drawnKeys.map((key) => [key, first])),
   ...Object.fromEntries(models),
+  ...bluetooth,
+  ...brand,
+  ...controls,
+  ...editions,
+  ...guides,
+  ...patterns,
+  ...scenes,
+  ...soundMoods,
+  ...steps,
 };

@@ -123,13 +123,11 @@ export const sharedPictures: Record<string, string> = Object.fromEntries(
   ),
 );
 
-/** Scenes that are drawn already, ahead of the rest of their family. */
-const drawnScenes = ['dar6_quickguide_01', 'lun1_lch_guide_01', 'update_reboot_stv1'];
+/** Drawn ahead of the rest of its family, to show that the parts compose. */
+const firstScene = 'dar6_quickguide_01';
 
-/** Not drawn yet: the scenes of these families follow with the texts of their pages. */
-export const laterKeys = [...families.quickGuides, ...families.firmware].filter(
-  (key) => key !== 'firmware_available' && !drawnScenes.includes(key),
-);
+/** Not drawn yet: these scenes follow with the texts of their pages. */
+export const laterKeys = families.quickGuides.filter((key) => key !== firstScene);
 
 const later = new Set(laterKeys);
 const beside: readonly string[] = families.besideScreens;
@@ -154,9 +152,33 @@ export const drawnKeys = Object.values(families)
 export const fileName = (key: string) =>
   key.toLowerCase().replaceAll('+', 'plus').replaceAll('-', 'minus');
 
-/** The slider's thumb and the tile are shown at their own size, so each screen density has a file. */
-export const densitiesOf = (key: string): readonly number[] =>
-  key === 'black_border_circle_24' || key === 'lun7_gx_background' ? [1, 2, 3] : [3];
+/** Scenes nearly as wide as the screen: their soft surfaces need no more than two pixels a point. */
+const wide = new Set([
+  ...families.edition,
+  ...families.quickGuides,
+  ...families.firmware,
+  ...families.easyEqualizer,
+  ...family(
+    'keyassign_{DAR1,FLT3,LUN1,QEN2}_{A,B}',
+    'keyassign_DAR6_{A_touch,B_touch,C_touch,A_multi,B_multi,C_multi,Illust}',
+    'multipoint_description_{light,dark}',
+    '{misplace_alert_catch,nc_personalize_symbol,tavelo_background,stv2_va_button}',
+    'face_outline_{front,side}',
+  ),
+]);
+
+/** Shown at their own size, by the system or as tiles, so they have a file for each kind of screen. */
+const ownSize = new Set([
+  'black_border_circle_24',
+  'lun7_gx_background',
+  ...family('FindYourNK_marker_{TWS_L,TWS_R,HP}'),
+]);
+
+/** Pixels per point. */
+export function densitiesOf(key: string): readonly number[] {
+  if (ownSize.has(key)) return [1, 2, 3];
+  return [wide.has(key) ? 2 : 3];
+}
 
 /** Android's slider reads PNG at every age, and only a GIF moves on both systems. */
 export const kindOf = (key: string) => {

@@ -20,7 +20,7 @@ async function encode([svg, { width, height, type, quality }, samples]: [string,
   URL.revokeObjectURL(url);
   const canvas = (w: number, h: number, source: CanvasImageSource) => {
     const target = new OffscreenCanvas(w, h);
-    const context = target.getContext('2d');
+    const context = target.getContext('2d', { willReadFrequently: true });
     if (!context) throw new Error('No canvas');
     context.imageSmoothingQuality = 'high';
     context.drawImage(source, 0, 0, w, h);
@@ -47,21 +47,42 @@ async function encode([svg, { width, height, type, quality }, samples]: [string,
   return btoa(text);
 }
 
+/** The browser adds a colour profile to each WebP; without one the same colours are meant. */
+function withoutProfile(webp: Buffer): Buffer {
+  const parts: Buffer[] = [];
+  for (let at = 12; at < webp.length; ) {
+    const size = 8 + webp.readUInt32LE(at + 4);
+    const chunk = webp.subarray(at, at + size + (size % 2));
+    const name = chunk.toString('latin1', 0, 4);
+    if (name === 'VP8X') chunk[8] = (chunk[8] ?? 0) & ~0x20;
+    if (name !== 'ICCP') parts.push(chunk);
+    at += chunk.length;
+  }
+  const header = Buffer.from(webp.subarray(0, 12));
+  header.writeUInt32LE(4 + parts.reduce((sum, part) => sum + part.length, 0), 4);
+  return Buffer.concat([header, ...parts]);
+}
+
 export interface Rasteriser {
   (svg: string, raster: Raster): Promise<Buffer>;
   close(): Promise<void>;
 }
 
-export async function openRasteriser(): Promise<Rasteriser> {
-  const browser: Browser = await driver.launch({
+/** The browser inside the package, without its settings for small servers, which paint slowly. */
+export const openBrowser = async (): Promise<Browser> =>
+  driver.launch({
     executablePath: await chromium.executablePath(),
-    args: chromium.args,
+    args: ['--no-sandbox', '--disable-gpu'],
   });
+
+export async function openRasteriser(): Promise<Rasteriser> {
+  const browser = await openBrowser();
   const rasterise = async (svg: string, raster: Raster) => {
     const page = await browser.newPage();
     const job: [string, Raster, number] = [svg, raster, SAMPLES];
     try {
-      return Buffer.from(await page.evaluate(encode, job), 'base64');
+      const file = Buffer.from(await page.evaluate(encode, job), 'base64');
+      return raster.type === 'image/webp' ? withoutProfile(file) : file;
     } finally {
       await page.close();
     }

@@ -1,5 +1,5 @@
 import { type Box, bounds, CANVAS, type Painted, paint } from '../render/paint.ts';
-import { join, refinish, type Solid } from '../render/solid.ts';
+import { type Facet, join, refinish, type Solid } from '../render/solid.ts';
 import { length, sub } from '../render/vector.ts';
 import { openCase } from './case.ts';
 import { corded } from './corded.ts';
@@ -14,7 +14,7 @@ const MARGIN = 0.09;
 
 const shadow = ({ left, right, bottom }: Box, strength: number) => {
   const [x, wide] = [(left + right) / 2, (right - left) / 2];
-  return `<ellipse cx="${x}" cy="${bottom - wide * 0.02}" rx="${wide * 0.92}" ry="${wide * 0.2}" fill="url(#ground)" opacity="${strength}"/>`;
+  return `<ellipse cx="${x}" cy="${bottom - wide * 0.02}" rx="${wide * 0.82}" ry="${wide * 0.17}" fill="url(#ground)" opacity="${strength}"/>`;
 };
 
 export const GROUND = `<radialGradient id="ground">${[0.5, 0.42, 0.27, 0.13, 0.045, 0.01, 0]
@@ -35,7 +35,9 @@ export function compose(things: readonly Solid[], code: ColourCode, frame: Frame
   const edge = (pick: (box: Box) => number, most: (...values: number[]) => number) =>
     most(...painted.map(({ box }) => pick(box)));
   return {
-    svg: painted.map(({ svg, box }) => shadow(box, 0.8) + svg).join(''),
+    svg: painted
+      .map(({ svg, box }, i) => (things[i]?.aloft ? svg : shadow(box, 0.8) + svg))
+      .join(''),
     box: {
       left: edge(({ left }) => left, Math.min),
       top: edge(({ top }) => top, Math.min),
@@ -64,23 +66,21 @@ export function fit(
   });
 }
 
-/** Enlarges the surroundings of a key; what lies farther off fades away. */
-function closeUp(thing: Solid, code: ColourCode, key: string): Painted {
-  const at = thing.marks?.[key];
-  if (!at) throw new Error(`No key called ${key}`);
-  const around = CANVAS * 0.46;
-  const facets = thing.facets.filter(({ corners: [corner = at] }) => length(sub(corner, at)) < 285);
-  const [x, y] = paint({ facets: [], blockers: [] }, {}, { zoom: 1, x: 0, y: 0 }).find(at);
-  const zoom = 17;
-  const painted = compose([{ ...thing, facets }], code, {
-    zoom,
-    x: CANVAS / 2 - x * zoom,
-    y: around - y * zoom,
-  });
+/** Enlarges the part that carries the keys; what lies farther off fades away. */
+function closeUp(thing: Solid, code: ColourCode): Painted {
+  const { focus, rim } = thing.marks ?? {};
+  if (!focus || !rim) throw new Error('Nothing to look at closely');
+  const reach = length(sub(rim, focus));
+  const near = ({ corners: [corner = focus] }: Facet) => length(sub(corner, focus)) < reach * 1.1;
+  const half = CANVAS / 2;
+  const zoom = half / reach;
+  const [x, y] = paint({ facets: [], blockers: [] }, {}, { zoom, x: 0, y: 0 }).find(focus);
+  const part = { ...thing, facets: thing.facets.filter(near), aloft: true };
+  const painted = compose([part], code, { zoom, x: half - x, y: half - y });
   return {
     ...painted,
-    svg: `<radialGradient id="near"><stop offset=".72" stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient>
-<mask id="lens"><circle cx="${CANVAS / 2}" cy="${CANVAS / 2}" r="${CANVAS / 2}" fill="url(#near)"/></mask>
+    svg: `<radialGradient id="near"><stop offset=".8" stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient>
+<mask id="lens"><circle cx="${half}" cy="${half}" r="${half}" fill="url(#near)"/></mask>
 <g mask="url(#lens)">${painted.svg}</g>`,
   };
 }
@@ -98,6 +98,12 @@ function product(device: Device): Solid[] {
     case 'speaker':
       return [speaker(device.shape)];
   }
+}
+
+function keyPart(device: Device): Solid {
+  if (device.form === 'headphones') return headphones(device.shape);
+  if (device.form === 'neckband') return neckband(device.shape, false);
+  throw new Error('Only headphones and neckbands have keys on a rim or a module');
 }
 
 /** Models in several colours are built once and only painted anew. */
@@ -125,7 +131,7 @@ export function budShape(model: string): BudShape {
  * - product: as on a shop's page
  * - L, R: one earbud large, its keys in view
  * - case: both earbuds in the open charging case
- * - key: a close look at the first key of `lit`, on devices with keys on a rim or module
+ * - key: a close look at the keys, on devices that have them on a rim or a module
  */
 export type View = 'product' | 'L' | 'R' | 'case' | 'key';
 
@@ -143,10 +149,9 @@ export function drawDevice(
     case 'case':
       return fit([openCase(budShape(model), ['L', 'R'])], code);
     case 'key': {
-      const [thing = { facets: [], blockers: [] }] = productOf(model);
-      return closeUp(refinish(thing, lit), code, Object.keys(lit)[0] ?? '');
+      return closeUp(refinish(keyPart(deviceOf(model)), lit), code);
     }
     default:
-      return fit([single(budShape(model), view, lit)], code);
+      return fit([{ ...single(budShape(model), view, lit), aloft: true }], code);
   }
 }

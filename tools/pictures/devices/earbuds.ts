@@ -74,14 +74,17 @@ function housing({ size, square, nozzle, stem = 0 }: BudShape) {
   const [width, height, depth] = size;
   const lean = (nozzle * Math.PI) / 180;
   const way = unit([Math.sin(lean), 0.22, -Math.cos(lean)]);
-  const shell = carve(30, egg(size, [0, 0, 0], square), below([0, 0, 1], depth * 0.74));
+  const body = egg(size, [0, 0, 0], square);
+  const flat = below([0, 0, 1], depth * 0.74);
+  const shell = carve(30, body, flat);
   const neck = rod(
     scale(way, depth * 0.35),
     scale(way, depth + 42),
     Math.min(width, height) * 0.62,
     50,
   );
-  const head = melt(62, shell, neck);
+  // Flattened last: where bodies grow together they also swell.
+  const head = carve(30, melt(62, body, neck), flat);
   if (!stem) return { way, shell, whole: head };
   const z = depth * 0.28;
   const leg = rod([0, -height * 0.3, z], [0, -height - stem, z], 50);
@@ -94,7 +97,8 @@ function outerFace(shape: BudShape, shell: Field, side: Side, lit: Lit) {
   const [width, height, depth] = size;
   const base = depth * 0.62;
   const line = cut(shell, base);
-  const rise = depth * 0.12 + 3;
+  // A dip must not reach below the flat of the housing.
+  const rise = depth * 0.12 + 3 + Math.max(0, -face.dome);
   const at = (x: number, y: number): Vec => {
     const far = Math.hypot(x / (width * face.inset), y / (height * face.inset));
     return [x, y, base + rise + face.dome * (1 - Math.min(1, far) ** 2) + 1];

@@ -148,10 +148,11 @@ export function headphones(shape: HeadphoneShape): Solid {
     along([hand, -0.06, 0.1], [hand * HALF, 0, 0]),
   ) as [Pose, Pose];
   const parts = [...side(shape, left, -1), ...side(shape, right, 1), ...headband(shape)];
-  const marks: Record<string, Vec> = {};
-  for (const name of ['multi', 'plusminus'] as const) {
-    parts.push(place(key(shape, name), left));
-    marks[name] = placed(left, add(rim(shape, keys[name].angle).at, [0, 0, shape.depth * 0.36]));
-  }
+  for (const name of ['multi', 'plusminus'] as const) parts.push(place(key(shape, name), left));
+  // The left cup fills a close look at the keys.
+  const marks = {
+    focus: placed(left, [0, 0, shape.depth * 0.2]),
+    rim: placed(left, [0, -shape.cup[1] * 1.28, shape.depth * 0.2]),
+  };
   return place({ ...join(...parts), marks }, onTable({ turn: 38, above: 8 }));
 }

@@ -67,7 +67,7 @@ export const devices: Record<string, Device> = {
     form: 'earbuds',
     colours: { 0: 'BK', 1: 'WH', 2: 'BL', 3: 'PK' },
     shape: {
-      size: [126, 122, 100],
+      size: [114, 142, 102],
       square: 2,
       nozzle: 32,
       face: { inset: 0.58, dome: 14, finish: 'plate' },
@@ -78,7 +78,7 @@ export const devices: Record<string, Device> = {
     form: 'earbuds',
     colours: { 0: 'BK', 1: 'BG', 2: 'GR', 3: 'TBK' },
     shape: {
-      size: [126, 122, 100],
+      size: [114, 142, 102],
       square: 2,
       nozzle: 32,
       face: { inset: 0.7, dome: 14, finish: 'gloss' },

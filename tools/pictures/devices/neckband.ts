@@ -30,7 +30,7 @@ const budOn = (kind: NeckbandShape['bud']): Solid => {
   );
 };
 
-export function neckband(shape: NeckbandShape): Solid {
+export function neckband(shape: NeckbandShape, withBuds = true): Solid {
   const { band, module, reach, flat, square } = shape;
   // The collar lies open towards the viewer.
   const collar = curve([
@@ -65,8 +65,7 @@ export function neckband(shape: NeckbandShape): Solid {
       });
     }),
   ];
-  const marks: Record<string, Vec> = {};
-  for (const side of [-1, 1]) {
+  for (const side of withBuds ? [-1, 1] : []) {
     const home: Vec = [side * 84, -46 - side * 34, 70];
     const way = unit([side * 0.62, 0.5, 0.62]);
     parts.push(place(budOn(shape.bud), along(way, home)));
@@ -106,7 +105,7 @@ export function neckband(shape: NeckbandShape): Solid {
     );
   };
   parts.push(button(0.28, 'multi', 1.5), button(0.66, 'plusminus', 2.6));
-  marks.multi = add(spot(0.28), [0, 0, module]);
-  marks.plusminus = add(spot(0.66), [0, 0, module]);
+  // The left module fills a close look at the keys.
+  const marks = { focus: spot(0.48), rim: spot(0.88) };
   return place({ ...join(...parts), marks }, pose({ nod: -22, turn: 8, lean: -6 }));
 }

@@ -40,7 +40,7 @@ export const colours = {
 
 export type ColourCode = keyof typeof colours;
 
-const highlights = { yellow: '#f8ea21', orange: '#f39325' };
+const highlights = { yellow: '#f8ea21', orange: '#f39325', white: '#ffffff', red: '#e04641' };
 
 /** The finishes that all device parts are made of. */
 export function finishes(code: ColourCode): Record<string, Finish> {
@@ -75,8 +75,11 @@ export function finishes(code: ColourCode): Record<string, Finish> {
     steel: { colour: '#c6cacd', rough: 0.22, mirror: 0.6, metal: true },
     print: { colour: trim, rough: 0.5, mirror: 0.2, metal: true },
     skin: { colour: '#d8c3b4', rough: 0.7, mirror: 0.025, soft: 0.45 },
+    nail: { colour: '#eddcd2', rough: 0.3, mirror: 0.05, soft: 0.3 },
     screen: { colour: '#14161a', rough: 0.1, mirror: 0.05 },
     yellow: lamp(highlights.yellow),
     orange: lamp(highlights.orange),
+    white: lamp(highlights.white),
+    red: lamp(highlights.red),
   };
 }

@@ -50,8 +50,8 @@ const parametric = (theme: Theme) => {
   ];
   return `<path d="${grid}" stroke="${quiet[theme]}" stroke-width="1"/>
 <path d="M10 45C22 45 24 30 34 30S52 58 68 58 94 27 112 27 128 45 140 45V78H10z" fill="${ink[theme]}" opacity=".1"/>
-<path d="M10 45C22 45 24 30 34 30S52 58 68 58 94 27 112 27 128 45 140 45" fill="none" stroke="${ink[theme]}" stroke-width="2.600"/>
-${points.map(([x, y]) => `<circle cx="${x}" cy="${y}" r="5" fill="${yellow}" stroke="${ink[theme]}" stroke-width="2.200"/>`).join('')}`;
+<path d="M10 45C22 45 24 30 34 30S52 58 68 58 94 27 112 27 128 45 140 45" fill="none" stroke="${ink[theme]}" stroke-width="2.6"/>
+${points.map(([x, y]) => `<circle cx="${x}" cy="${y}" r="5" fill="${yellow}" stroke="${ink[theme]}" stroke-width="2.2"/>`).join('')}`;
 };
 
 const equalizerTypes = { geq: graphic, peq: parametric };
@@ -65,7 +65,7 @@ const cycle = (...modes: GlyphName[]): Drawing => {
     const x = left + gap * (i + 0.5);
     return `M${x - 11} 34h20M${x + 3} 28l7 6-7 6`;
   });
-  const pen = `fill="none" stroke="${grey}" stroke-width="1.800" stroke-linecap="round" stroke-linejoin="round"`;
+  const pen = `fill="none" stroke="${grey}" stroke-width="1.8" stroke-linecap="round" stroke-linejoin="round"`;
   return picture(
     [300, 84],
     `${modes.map((mode, i) => `<circle cx="${left + i * gap}" cy="34" r="25" fill="${grey}" opacity=".14"/>${glyph(mode, [left + i * gap, 34], 44, grey, 1.3)}`).join('')}
@@ -79,12 +79,12 @@ const pin = (content: string): Drawing =>
     [44, 52],
     `<defs><linearGradient id="pin" x1="0" y1="0" x2=".7" y2="1"><stop stop-color="#4b4f54"/><stop offset="1" stop-color="#191a1a"/></linearGradient></defs>
 <ellipse cx="22" cy="49" rx="7" ry="2" opacity=".28"/>
-<path d="M22 49.500C13.500 40.500 4 32.500 4 20.500a18 18 0 0 1 36 0c0 12-9.500 20-18 29z" fill="url(#pin)" stroke="#fff" stroke-width="2"/>${content}`,
+<path d="M22 49.5C13.5 40.5 4 32.5 4 20.5a18 18 0 0 1 36 0c0 12-9.5 20-18 29z" fill="url(#pin)" stroke="#fff" stroke-width="2"/>${content}`,
     44,
   );
 
-const headphonesGlyph = `<path d="M13.500 24v-3.500a8.500 8.500 0 0 1 17 0V24" fill="none" stroke="#fff" stroke-width="2.200"/>
-<rect x="11.500" y="21" width="5.600" height="9" rx="2.400" fill="#fff"/><rect x="26.900" y="21" width="5.600" height="9" rx="2.400" fill="#fff"/>`;
+const headphonesGlyph = `<path d="M13.5 24v-3.5a8.5 8.5 0 0 1 17 0V24" fill="none" stroke="#fff" stroke-width="2.2"/>
+<rect x="11.5" y="21" width="5.6" height="9" rx="2.4" fill="#fff"/><rect x="26.9" y="21" width="5.6" height="9" rx="2.4" fill="#fff"/>`;
 
 /** A dial of the key patterns: its letter on a dark plate. */
 const pattern = (letter: string) =>
@@ -136,29 +136,29 @@ export const controls: Drawings = {
   black_border_circle_24: () =>
     square(
       24,
-      `<circle cx="12" cy="12" r="10" fill="#fff" stroke="#191a1a" stroke-width="2.400"/>`,
+      `<circle cx="12" cy="12" r="10" fill="#fff" stroke="#191a1a" stroke-width="2.4"/>`,
       24,
     ),
   firmware_available: () =>
     square(
       44,
-      `<path d="M19.400 7.200a3 3 0 0 1 5.200 0l14.600 25.300a3 3 0 0 1-2.600 4.500H7.400a3 3 0 0 1-2.600-4.500z" fill="${red}"/>
-<path d="M22 16v10" stroke="#fff" stroke-width="3.400" stroke-linecap="round"/><circle cx="22" cy="31.300" r="2" fill="#fff"/>`,
+      `<path d="M19.4 7.2a3 3 0 0 1 5.2 0l14.6 25.3a3 3 0 0 1-2.6 4.5H7.4a3 3 0 0 1-2.6-4.5z" fill="${red}"/>
+<path d="M22 16v10" stroke="#fff" stroke-width="3.4" stroke-linecap="round"/><circle cx="22" cy="31.3" r="2" fill="#fff"/>`,
       44,
     ),
   shutter_sound_alert: () =>
     square(
       36,
-      `${glyph('volume', [19, 18], 30, red)}<circle cx="29" cy="28" r="6.500" fill="${red}" stroke="#fff" stroke-width="1.500"/><path d="M29 24.800v3.400M29 30.900v.1" stroke="#fff" stroke-width="1.800" stroke-linecap="round"/>`,
+      `${glyph('volume', [19, 18], 30, red)}<circle cx="29" cy="28" r="6.5" fill="${red}" stroke="#fff" stroke-width="1.5"/><path d="M29 24.8v3.4M29 30.9v.1" stroke="#fff" stroke-width="1.8" stroke-linecap="round"/>`,
       36,
     ),
   alexa: () =>
     service(
-      `<path d="M22 5a17 17 0 1 0 17 17A17 17 0 0 0 22 5z" fill="#14b8e0"/><path d="M12.500 20v4M17.200 16.500v11M22 13v18M26.800 16.500v11M31.500 20v4" stroke="#fff" stroke-width="2.400" stroke-linecap="round"/>`,
+      `<path d="M22 5a17 17 0 1 0 17 17A17 17 0 0 0 22 5z" fill="#14b8e0"/><path d="M12.5 20v4M17.2 16.5v11M22 13v18M26.8 16.5v11M31.5 20v4" stroke="#fff" stroke-width="2.4" stroke-linecap="round"/>`,
     ),
   googleAssistant: () =>
     service(
-      `<circle cx="22" cy="22" r="16.200" fill="#fff" stroke="#dadce0" stroke-width="1.400"/>${[
+      `<circle cx="22" cy="22" r="16.2" fill="#fff" stroke="#dadce0" stroke-width="1.4"/>${[
         ['#4285f4', 13, 6],
         ['#ea4335', 19, 11],
         ['#fbbc05', 25, 8],
@@ -166,21 +166,21 @@ export const controls: Drawings = {
       ]
         .map(
           ([tint, x, half]) =>
-            `<path d="M${x} ${22 - Number(half) + 1.8}v${2 * Number(half) - 3.6}" stroke="${tint}" stroke-width="3.600" stroke-linecap="round"/>`,
+            `<path d="M${x} ${22 - Number(half) + 1.8}v${2 * Number(half) - 3.6}" stroke="${tint}" stroke-width="3.6" stroke-linecap="round"/>`,
         )
         .join('')}`,
     ),
   device_list_mark: () =>
     picture(
       [20, 40],
-      `<path d="M2 0h16v37.500a1 1 0 0 1-1.600.8L10 33.500l-6.400 4.800A1 1 0 0 1 2 37.500z" fill="${yellow}"/><path d="M6 14.500l3 3 5.500-6" fill="none" stroke="#1a1a1a" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"/>`,
+      `<path d="M2 0h16v37.5a1 1 0 0 1-1.6.8L10 33.5l-6.4 4.8A1 1 0 0 1 2 37.5z" fill="${yellow}"/><path d="M6 14.5l3 3 5.5-6" fill="none" stroke="#1a1a1a" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"/>`,
       20,
     ),
   sound_scape_default: () =>
     square(
       44,
       `<rect width="44" height="44" rx="8" fill="#8d9499"/><path d="${circle(31, 13, 4)}" fill="#fff" opacity=".5"/>
-<path d="M0 27q5.500-6 11 0t11 0 11 0 11 0V36a8 8 0 0 1-8 8H8a8 8 0 0 1-8-8z" fill="#fff" opacity=".22"/><path d="M0 33q5.500-6 11 0t11 0 11 0 11 0V36a8 8 0 0 1-8 8H8a8 8 0 0 1-8-8z" fill="#fff" opacity=".3"/>`,
+<path d="M0 27q5.5-6 11 0t11 0 11 0 11 0V36a8 8 0 0 1-8 8H8a8 8 0 0 1-8-8z" fill="#fff" opacity=".22"/><path d="M0 33q5.5-6 11 0t11 0 11 0 11 0V36a8 8 0 0 1-8 8H8a8 8 0 0 1-8-8z" fill="#fff" opacity=".3"/>`,
       44,
     ),
 };

@@ -3,8 +3,8 @@ import type { Lit, Side } from '../devices/earbuds.ts';
 import { type Drawing, square } from '../drawing.ts';
 import { bodyOn, type Theme, themes } from './themes.ts';
 
-/** The largest size at which the guides show a key. */
-const SIZE = 170;
+/** Shown at up to 170 points; smooth surfaces stay sharp at a little less. */
+const SIZE = 144;
 
 const oneBud = (model: string, side: Side, theme: Theme, lit: Lit) => () =>
   square(SIZE, drawDevice(model, bodyOn[theme], side, lit).svg);

@@ -44,7 +44,7 @@ const sign = (press: Press, x: number, y: number, tint: string) =>
     : Array.from(
         { length: press },
         (_, i) =>
-          `<circle cx="${x + (i - (press - 1) / 2) * 12}" cy="${y}" r="4.200" fill="${tint}"/>`,
+          `<circle cx="${x + (i - (press - 1) / 2) * 12}" cy="${y}" r="4.2" fill="${tint}"/>`,
       ).join('');
 
 const column = (operations: Operations, x: number, top: number, row: number, tint: string) =>
@@ -67,7 +67,7 @@ function large(model: string, code: ColourCode, [left, right]: readonly Operatio
     [width, height],
     `<g transform="scale(${width / CANVAS})">${buds.svg}</g>
 ${lettering('L', [92, 174], 12, grey, 2)}${lettering('R', [268, 174], 12, grey, 2)}
-<path d="M180 170v150" stroke="#d3d8d8" stroke-width="1.500"/>
+<path d="M180 170v150" stroke="#d3d8d8" stroke-width="1.5"/>
 ${column(left ?? [], 92, 206, row, '#e0b800')}${column(right ?? [], 268, 206, row, '#e0b800')}`,
     width,
   );

@@ -42,7 +42,7 @@ function multipoint(theme: Theme): Drawing {
     x: 4650,
     y: 5550,
   });
-  const link = pen(ink[theme], 42, 'stroke-dasharray="1 118"');
+  const link = pen(ink[theme], 64, 'stroke-dasharray="1 150"');
   return picture(
     [300, 220],
     `${screenLight}${hand.svg}${onScreen(hand, left.marks, [100, 205], screen(100, 205, glyph('call', [50, 100], 50, '#fff', 1.5)))}
@@ -58,7 +58,7 @@ function misplaced(): Drawing {
   const hand = compose([held], 'SV', { zoom: 9.5, x: 2350, y: 3300 });
   const bud = compose([lost], 'GY', { zoom: 4.8, x: 7900, y: 4900 });
   const alert = `<circle cx="50" cy="86" r="24" fill="${red}"/>${lettering('!', [50, 86], 24, '#fff', 3.2)}
-<rect x="20" y="126" width="60" height="7" rx="3.500" fill="#fff" opacity=".75"/><rect x="30" y="141" width="40" height="7" rx="3.500" fill="#fff" opacity=".4"/>`;
+<rect x="20" y="126" width="60" height="7" rx="3.5" fill="#fff" opacity=".75"/><rect x="30" y="141" width="40" height="7" rx="3.5" fill="#fff" opacity=".4"/>`;
   return picture(
     [300, 220],
     `${screenLight}<ellipse cx="7900" cy="5750" rx="1750" ry="620" fill="${yellow}" opacity=".16"/><ellipse cx="7900" cy="5750" rx="1150" ry="400" fill="${yellow}" opacity=".28"/>
@@ -92,7 +92,7 @@ const sphere = (size: number, tints: readonly [string, string], line: string) =>
 <g transform="scale(${size / 100})"><g ${pen(line, 1.5)}><path d="M12 62A42 15 -18 0 1 88 38" opacity=".55"/><path d="M30 12A42 15 62 0 1 70 88" opacity=".55"/></g>
 <circle cx="50" cy="50" r="21" fill="url(#ball)"/>
 <g ${pen(line, 1.9)}><path d="M88 38A42 15 -18 0 1 12 62"/><path d="M70 88A42 15 62 0 1 30 12"/></g>
-<circle cx="81" cy="48.500" r="4" fill="${yellow}"/><circle cx="24.500" cy="28" r="3" fill="${orange}"/><circle cx="57" cy="79" r="3.400" fill="#4aa3d8"/></g>`;
+<circle cx="81" cy="48.5" r="4" fill="${yellow}"/><circle cx="24.5" cy="28" r="3" fill="${orange}"/><circle cx="57" cy="79" r="3.4" fill="#4aa3d8"/></g>`;
 
 const immersive = (theme: Theme): Drawing =>
   square(
@@ -134,16 +134,25 @@ function measured(): Drawing {
 const small = (things: Parameters<typeof fit>[0], more = ''): Drawing =>
   square(44, fit(things, 'SV', { margin: 0.13 }).svg + more);
 
+function handset(): Drawing {
+  const held = place(phone(), pose({ turn: 24, nod: 6, lean: -8 }));
+  const seen = fit([held], 'SV', { margin: 0.04 });
+  return square(
+    44,
+    `${screenLight}${seen.svg}${onScreen(seen, held.marks, [100, 205], screen(100, 205, glyph('play', [52, 102], 52, yellow)))}`,
+  );
+}
+
 /** The outline of a solid as a line on a camera picture: light, with a dark rim. */
 const outlined = (
   svg: string,
   colour: string,
   thick: number,
 ) => `<filter id="line" x="-10%" y="-10%" width="120%" height="120%" color-interpolation-filters="sRGB">
-<feColorMatrix in="SourceAlpha" values="0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 9 -4.500" result="shape"/>
+<feColorMatrix in="SourceAlpha" values="0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 9 -4.5" result="shape"/>
 <feMorphology in="shape" operator="dilate" radius="${thick}" result="wide"/><feComposite in="wide" in2="shape" operator="out" result="edge"/>
 <feFlood flood-color="${colour}"/><feComposite in2="edge" operator="in" result="bright"/>
-<feGaussianBlur in="edge" stdDeviation="${thick * 0.8}" result="soft"/><feMerge><feMergeNode in="soft"/><feMergeNode in="bright"/></feMerge></filter>
+<feMorphology in="edge" operator="dilate" radius="${thick * 0.35}" result="rim"/><feColorMatrix in="rim" values="0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 .5 0" result="soft"/><feMerge><feMergeNode in="soft"/><feMergeNode in="bright"/></feMerge></filter>
 <g filter="url(#line)">${svg.replace(/<ellipse[^>]*>/g, '')}</g>`;
 
 const face = (turn: number): Drawing => {
@@ -178,7 +187,7 @@ const gesture = (paths: string, dots: readonly (readonly [number, number])[]) =>
     `<rect x="14" y="14" width="72" height="72" rx="8" ${pen('#fff', 2, 'stroke-dasharray="5 6" opacity=".55"')}/>${dots
       .map(
         ([x, y]) =>
-          `<circle cx="${x}" cy="${y}" r="9" fill="#fff" opacity=".3"/><circle cx="${x}" cy="${y}" r="5.500" fill="#fff"/>`,
+          `<circle cx="${x}" cy="${y}" r="9" fill="#fff" opacity=".3"/><circle cx="${x}" cy="${y}" r="5.5" fill="#fff"/>`,
       )
       .join('')}<path d="${paths}" ${pen('#fff', 3.4)}/>`,
     100,
@@ -188,9 +197,9 @@ function unlock(): Drawing {
   return picture(
     [130, 80],
     `<circle cx="34" cy="42" r="21" fill="${yellow}" opacity=".28"/><circle cx="34" cy="42" r="13" fill="${yellow}"/>
-<path d="M34 40.500v16M34 40.500a3.600 3.600 0 0 1 7.200 0v11l8.800 2.300a5 5 0 0 1 3.700 5.500l-1.500 8.200a5 5 0 0 1-5 4.200H38.500a6 6 0 0 1-4.700-2.300l-7-8.900a3.600 3.600 0 0 1 5.300-4.900L34 57" fill="#fff" stroke="#4a4d4d" stroke-width="2.400" stroke-linejoin="round" stroke-linecap="round"/>
-<path d="M64 42h13M72 36.500l6 5.500-6 5.500" ${pen(grey, 2.8)}/>
-<path d="M95 40v-8a8.500 8.500 0 0 1 16.500-3" ${pen('#8d9499', 4.4)}/><rect x="89" y="39" width="29" height="24" rx="5.500" fill="#8d9499"/><circle cx="103.500" cy="49" r="3" fill="#303333"/><path d="M103.500 50v5" stroke="#303333" stroke-width="2.600" stroke-linecap="round"/>`,
+<path d="M34 40.5v16M34 40.5a3.6 3.6 0 0 1 7.2 0v11l8.8 2.3a5 5 0 0 1 3.7 5.5l-1.5 8.2a5 5 0 0 1-5 4.2H38.5a6 6 0 0 1-4.7-2.3l-7-8.9a3.6 3.6 0 0 1 5.3-4.9L34 57" fill="#fff" stroke="#4a4d4d" stroke-width="2.4" stroke-linejoin="round" stroke-linecap="round"/>
+<path d="M64 42h13M72 36.5l6 5.5-6 5.5" ${pen(grey, 2.8)}/>
+<path d="M95 40v-8a8.5 8.5 0 0 1 16.5-3" ${pen('#8d9499', 4.4)}/><rect x="89" y="39" width="29" height="24" rx="5.5" fill="#8d9499"/><circle cx="103.5" cy="49" r="3" fill="#303333"/><path d="M103.5 50v5" stroke="#303333" stroke-width="2.6" stroke-linecap="round"/>`,
     130,
   );
 }
@@ -207,7 +216,7 @@ export const scenes: Record<string, () => Drawing> = {
   nc_personalize_symbol: measured,
   ear_calibration: () =>
     small([ear()], `<path d="${frame(500, 500, 9000, 2200)}" ${pen(grey, 420)}/>`),
-  smartphone: () => small([place(phone(), pose({ turn: 20, nod: 6 }))]),
+  smartphone: handset,
   face_outline_front: () => face(0),
   face_outline_side: () => face(78),
   ear_crop_guide: cropGuide,

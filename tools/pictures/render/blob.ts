@@ -235,7 +235,8 @@ export function plate(
       ]);
       facets.push({
         corners: [a, b, c, d],
-        normal: normal[2] < 0 ? scale(normal, -1) : normal,
+        // In the middle the net runs together in one point.
+        normal: i < 2 ? [0, 0, 1] : scale(normal, Math.sign(normal[2])),
         finish,
       });
     }

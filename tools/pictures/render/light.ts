@@ -20,6 +20,9 @@ export interface Finish {
 const KEY = unit([-0.55, 0.72, 0.62]);
 const RIM = unit([0.96, 0.12, 0.12]);
 
+/** From behind: it draws a bright edge round dark devices on dark ground. */
+const BACK = unit([-0.3, 0.62, -0.72]);
+
 const lamp = (towards: Vec, width: number, height: number) => {
   const across = unit(cross([0, 1, 0], towards));
   const up = cross(towards, across);
@@ -89,7 +92,8 @@ export function shade(at: Vec, normal: Vec, finish: Finish, blockers: readonly B
   const seen =
     sky * room +
     (keyLamp(ray, blur) * 3.4 * lit) / (1 + rough * 2.4) +
-    (rimLamp(ray, blur) * 3 * room) / (1 + rough * 2);
+    (rimLamp(ray, blur) * 3 * room) / (1 + rough * 2) +
+    1.7 * smoothstep(0.25, 0.95, dot(ray, BACK));
 
   const wrap = 0.12 + soft * 0.35;
   const direct = clamp((dot(normal, KEY) + wrap) / (1 + wrap)) * (lit + (1 - lit) * soft * 0.5);

@@ -56,6 +56,8 @@ function towardsViewer({ corners, normal }: Facet): boolean {
 }
 
 const CELL = 8;
+/** More than any wall seen from its edge falls away within a cell. */
+const BEHIND = 130;
 
 /** Leaves out what lies well behind other pieces; half of a device's insides are never seen. */
 function uncovered<T extends { at: Vec }>(pieces: readonly T[]): T[] {
@@ -67,7 +69,7 @@ function uncovered<T extends { at: Vec }>(pieces: readonly T[]): T[] {
   }
   const around = [-1, 0, 1].flatMap((dx) => [-1, 0, 1].map((dy) => [dx, dy] as const));
   return pieces.filter(({ at }) =>
-    around.some(([dx, dy]) => (nearest.get(cell(at, dx, dy)) ?? -1e9) < at[2] + 3 * CELL),
+    around.some(([dx, dy]) => (nearest.get(cell(at, dx, dy)) ?? -1e9) < at[2] + BEHIND),
   );
 }
 

@@ -30,6 +30,8 @@ export interface Solid {
   blockers: Blocker[];
   /** Places that a guide can point at, by name. */
   marks?: Record<string, Vec>;
+  /** Held up, so that no shadow lies under it. */
+  aloft?: boolean;
 }
 
 export const join = (...solids: Solid[]): Solid => ({

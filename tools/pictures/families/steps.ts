@@ -1,0 +1,122 @@
+import { finger, openCase } from '../devices/case.ts';
+import { budShape, compose, drawDevice } from '../devices/draw.ts';
+import { bud, single } from '../devices/earbuds.ts';
+import { type Drawing, picture } from '../drawing.ts';
+import { lettering } from '../lettering.ts';
+import { place } from '../render/solid.ts';
+import { pose } from '../render/vector.ts';
+import { grey, orange, quiet, yellow } from './themes.ts';
+
+const SIZE = [300, 200] as const;
+
+const [X, Y] = [8000, 3200];
+/** A clock half run down: hold for a while. */
+const hold = `<circle cx="${X}" cy="${Y}" r="1150" fill="none" stroke="${quiet.light}" stroke-width="260"/>
+<path d="M${X} ${Y - 1150}a1150 1150 0 1 1-1100 1480" fill="none" stroke="${yellow}" stroke-width="260" stroke-linecap="round"/>
+<path d="M${X} ${Y - 560}v560l400 260" fill="none" stroke="${grey}" stroke-width="170" stroke-linecap="round" stroke-linejoin="round"/>`;
+
+const arrow = (path: string, head: string) =>
+  `<path d="${path}" fill="none" stroke="${orange}" stroke-width="130" stroke-linecap="round"/><path d="${head}" fill="none" stroke="${orange}" stroke-width="130" stroke-linecap="round" stroke-linejoin="round"/>`;
+
+/** Both buds come out of the case. */
+function takeOut(): Drawing {
+  const shape = budShape('NKP-DAR6');
+  const base = compose([openCase(shape, [])], 'BKG', { zoom: 5.4, x: 5000, y: 4700 });
+  const buds = [
+    place(bud(shape, 'L'), pose({ turn: 20, nod: 8, lean: -10 })),
+    place(bud(shape, 'R'), pose({ turn: -20, nod: 8, lean: 10 })),
+  ].map((solid, i) => compose([solid], 'BKG', { zoom: 4.4, x: i === 0 ? 2050 : 7950, y: 2050 }));
+  return picture(
+    SIZE,
+    `${base.svg}${buds.map(({ svg }) => svg).join('')}${arrow('M4100 4200Q3900 2900 3330 2450', 'M3350 2950L3300 2420L3830 2440')}${arrow('M5900 4200Q6100 2900 6670 2450', 'M6650 2950L6700 2420L6170 2440')}`,
+  );
+}
+
+const sideLetter = lettering('L', [700, 820], 560, grey, 2.2);
+const CASE = { zoom: 5.6, x: 5700, y: 4700 };
+const LIFTED = { zoom: 4.7, x: 2300, y: 1900 };
+
+/** How the left key is pressed in the case, and the light that answers. */
+const pairing = {
+  'NKP-LUN1': { press: 'three times', lamp: 'white' },
+  'NKP-DAR1': { press: 'hold', lamp: 'white' },
+  'NKP-QEN2': { press: 'three times', lamp: 'red' },
+} as const;
+type Paired = keyof typeof pairing;
+
+const keyOf = (model: string) => (budShape(model).button ? 'button' : 'touch');
+
+/** Both buds go back into the case. */
+function putBack(model: Paired): Drawing {
+  const shape = budShape(model);
+  const base = compose([openCase(shape, ['L', 'R'])], 'BK', { zoom: 5.9, x: 5000, y: 4600 });
+  return picture(
+    SIZE,
+    `${base.svg}${arrow('M3700 500V1700', 'M3280 1330L3700 1750L4120 1330')}${arrow('M6300 500V1700', 'M5880 1330L6300 1750L6720 1330')}`,
+  );
+}
+
+/** A finger on the key of the left bud, which lies in the case. */
+function press(model: Paired): Drawing {
+  const way = pairing[model];
+  const lit = { L: { [keyOf(model)]: 'yellow' } };
+  const base = openCase(budShape(model), ['L', 'R'], { lit, lamp: way.lamp });
+  const [x, y, z] = base.marks?.L ?? [0, 0, 0];
+  const hand = finger(
+    [x - 26, y + 38, z + 50],
+    [x - 200, y + 210, z + 130],
+    [x - 620, y + 260, z + 240],
+  );
+  const seen = compose([base, hand], 'BK', { zoom: 6.2, x: 4700, y: 4200 });
+  const times = [0, 1, 2].map(
+    (i) => `<circle cx="${7700 + i * 620}" cy="900" r="210" fill="${orange}"/>`,
+  );
+  return picture(
+    SIZE,
+    seen.svg +
+      (way.press === 'hold'
+        ? `<g transform="translate(3900 -300) scale(.6)">${hold}</g>`
+        : times.join('')),
+  );
+}
+
+/** Only the left bud leaves the case. */
+function lift(model: Paired): Drawing {
+  const shape = budShape(model);
+  const base = compose([openCase(shape, ['R'])], 'BK', CASE);
+  const lifted = compose([single(shape, 'L')], 'BK', LIFTED);
+  return picture(
+    SIZE,
+    `${base.svg}${lifted.svg}${sideLetter}${arrow('M4450 3500Q4300 2400 3650 2180', 'M4020 1850L3600 2160L3930 2560')}`,
+  );
+}
+
+/** Both buds in the case, their keys held down until the light turns red. */
+function reset(): Drawing {
+  const lit = { button: 'yellow' };
+  const base = openCase(budShape('NKP-LUN1'), ['L', 'R'], { lit: { L: lit, R: lit }, lamp: 'red' });
+  return picture(SIZE, compose([base], 'BK', { zoom: 5.9, x: 3650, y: 4100 }).svg + hold);
+}
+
+/** Two keys held down together until the headphones start anew. */
+function restart(): Drawing {
+  const seen = drawDevice('NKP-STV1', 0, 'key', { multi: 'yellow', plusminus: 'yellow' });
+  return picture(SIZE, `<g transform="translate(-500 -300) scale(.76)">${seen.svg}</g>${hold}`);
+}
+
+const leftBud = { '01': putBack, '02': press, '03': lift };
+
+/** Scenes of the quick guides and of the firmware update. */
+export const steps: Record<string, () => Drawing> = {
+  dar6_quickguide_01: takeOut,
+  ...Object.fromEntries(
+    (Object.keys(pairing) as Paired[]).flatMap((model) =>
+      Object.entries(leftBud).map(([step, draw]) => [
+        `${model.slice(4).toLowerCase()}_lch_guide_${step}`,
+        () => draw(model),
+      ]),
+    ),
+  ),
+  lun1_reset: reset,
+  update_reboot_stv1: restart,
+};
