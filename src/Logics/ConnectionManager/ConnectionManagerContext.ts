@@ -1,5 +1,7 @@
 import type { NkDevice } from '../../Models/NkDevice';
 import type { AudioRoute, BluetoothDeviceInfo } from '../../Native/modules/BluetoothManagerModule';
+import type { CommandTransport } from '../../Transports/CommandTransport';
+import { isIOS } from '../../Utils/Platform';
 
 /** The values also name the failure screen for UI tests. */
 export const ConnectionErrorType = {
@@ -26,7 +28,7 @@ export interface ConnectionManagerContext {
   a2dpInfo: AudioRoute[];
   /** Android: links over LE Audio. */
   leaDevices: BluetoothDeviceInfo[];
-  /** Android: how many links have come up so far. */
+  /** How many links have come up so far. */
   linkCount: number;
   isBtOff: boolean;
   /** What CONNECTING is to connect. */
@@ -51,8 +53,32 @@ export const createConnectionManagerContext = (): ConnectionManagerContext => ({
   connectionErrorInfo: null,
 });
 
-/** Android: the phone still plays to the device, over either kind of link. */
-export const isAudioConnected = (
-  { a2dpDevices, leaDevices }: ConnectionManagerContext,
-  { connectionId }: NkDevice,
-): boolean => [...a2dpDevices, ...leaDevices].some(({ address }) => address === connectionId);
+type Links = Pick<ConnectionManagerContext, 'a2dpDevices' | 'leaDevices' | 'a2dpInfo'>;
+
+/** The phone plays to no device at all. */
+export const isNoAudioConnection = ({ a2dpDevices, leaDevices, a2dpInfo }: Links): boolean =>
+  a2dpDevices.length + leaDevices.length + a2dpInfo.length === 0;
+
+/** iOS: with the address of its device, a route's id begins. */
+export const addressOf = ({ uid }: AudioRoute): string => uid.slice(0, 17);
+
+/** iOS: the audio route of the device. */
+export const routeOf = ({ a2dpInfo }: Links, { deviceId }: NkDevice): AudioRoute | undefined =>
+  a2dpInfo.find(({ uid }) => uid.includes(deviceId));
+
+/** iOS: not every device has its own address in its route, but one that had it keeps it. */
+const hadRoute = new WeakSet<CommandTransport>();
+
+function isOnRoute(links: Links, device: NkDevice): boolean {
+  if (routeOf(links, device)) hadRoute.add(device.transport);
+  else if (hadRoute.has(device.transport)) return false;
+  return links.a2dpInfo.length > 0;
+}
+
+/** The phone still plays to the device, over whichever kind of link. */
+export const isAudioConnected = (links: Links, device: NkDevice): boolean =>
+  isIOS()
+    ? isOnRoute(links, device)
+    : [...links.a2dpDevices, ...links.leaDevices].some(
+        ({ address }) => address === device.connectionId,
+      );

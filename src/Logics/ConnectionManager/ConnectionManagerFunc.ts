@@ -11,6 +11,7 @@ import {
   type ConnectionErrorInfo,
   type ConnectionManagerContext,
   createConnectionManagerContext,
+  routeOf,
 } from './ConnectionManagerContext';
 import { ConnectionStatusFunc } from './ConnectionStatus/ConnectionStatusFunc';
 import { ConnectionStatus } from './ConnectionStatus/ConnectionStatusState';
@@ -72,11 +73,10 @@ const OFFER_RETRY: readonly ConnectionStatus[] = [
   DETECTION_SUSPENDED,
 ];
 
-/** iOS: the address of the device stands at the beginning of its audio route's id. */
-const isStillLinked = ({ connectionId, deviceId }: NkDevice) =>
+const isStillLinked = (device: NkDevice) =>
   isIOS()
-    ? context.a2dpInfo.some(({ uid }) => uid.includes(deviceId))
-    : context.a2dpDevices.some(({ address }) => address === connectionId);
+    ? routeOf(context, device) !== undefined
+    : context.a2dpDevices.some(({ address }) => address === device.connectionId);
 
 function disconnection(timeoutMs: number): Promise<void> {
   return new Promise((resolve) => {

@@ -46,7 +46,8 @@ export async function resumeConnectionManager(context: ConnectionManagerContext)
   // After a reconnection that failed half-way, the screens would show settings that nobody has read.
   const isGone = isSyncIncomplete() || (await getIsDisconnected(context).catch(asGone));
   if (!isPaused()) return;
-  if (isGone) await loseDevice();
+  // Bluetooth may have gone off meanwhile, which nobody follows during a pause.
+  if (isGone || context.isBtOff) await loseDevice();
   else ConnectionStatusFunc.setStatus(ConnectionStatus.SYNCHRONIZED);
 }
 
@@ -68,4 +69,35 @@ export async function onAppDisconnected(context: ConnectionManagerContext): Prom
     context.didLoseProbe = true;
   }
   await loseDevice();
+}
+
+/** The app looks for no device by itself any more. */
+export const RESTING: readonly ConnectionStatus[] = [
+  ConnectionStatus.CONNECTION_FAILURE,
+  ConnectionStatus.DETECTION_FAILURE,
+  ConnectionStatus.GPS_OFF,
+];
+
+/**
+ * After a failure, any further link is a new chance: the device may have come back while another one
+ * kept the phone from being without links.
+ */
+export function onNewLink(context: ConnectionManagerContext): void {
+  context.linkCount += 1;
+  if (RESTING.includes(ConnectionStatusFunc.getRefStatus())) {
+    ConnectionStatusFunc.setStatus(ConnectionStatus.DETECTING_MODEL_TYPE);
+  }
+}
+
+/** True when Bluetooth has come on and devices may have come with it. */
+export function followBluetooth(context: ConnectionManagerContext, isOn: boolean): boolean {
+  if (context.isBtOff === !isOn) return false;
+  context.isBtOff = !isOn;
+  logDebug(`BluetoothStatusChanged isOn=${isOn}`);
+  if (!isOn) context.leaDevices = [];
+  const { BT_OFF, NOT_PERMITTED, NO_A2DP_CONNECTION } = ConnectionStatus;
+  if (isPaused() || ConnectionStatusFunc.getRefStatus() === NOT_PERMITTED) return false;
+  if (isOn) ConnectionStatusFunc.setStatusWithSrc(BT_OFF, NO_A2DP_CONNECTION);
+  else ConnectionStatusFunc.setStatus(BT_OFF);
+  return isOn;
 }

@@ -26,11 +26,6 @@ export async function getA2dpDevices(context: ConnectionManagerContext): Promise
   context.a2dpDevices = devices.filter(({ uuids }) => uuids);
 }
 
-export const isNoAudioConnection = ({
-  a2dpDevices,
-  leaDevices,
-}: ConnectionManagerContext): boolean => a2dpDevices.length + leaDevices.length === 0;
-
 /** A phone without the receiver has no such setting that could be off. */
 export const getIsGpsEnabled = async (): Promise<boolean> =>
   !(await hasGpsFeature()) || nativeModule('CommonModule').isGPSEnabled();

@@ -6,7 +6,7 @@ import { eventBus } from '../../../Utils/events';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { isAuthorizedBluetoothPermission } from '../../Permissions/Permissions';
-import type { ConnectionManagerContext } from '../ConnectionManagerContext';
+import { type ConnectionManagerContext, isNoAudioConnection } from '../ConnectionManagerContext';
 import type { ConnectionManager } from '../ConnectionManagerFunc';
 import { ConnectionStatusFunc } from '../ConnectionStatus/ConnectionStatusFunc';
 import { ConnectionStatus } from '../ConnectionStatus/ConnectionStatusState';
@@ -19,7 +19,7 @@ import {
 import { navigateByStatus } from '../navigateByStatus';
 import { reconnectAndSync } from '../reconnectAndSync';
 import { currentRun, setConnectionStatusEventCallbacks } from '../statusHandlers';
-import { getA2dpDevices, getLeaDevices, isNoAudioConnection } from './audioLinks';
+import { getA2dpDevices, getLeaDevices } from './audioLinks';
 import { connectionStatusCallbacks } from './connectionStatusCallbacks';
 import {
   onA2dpConnected,

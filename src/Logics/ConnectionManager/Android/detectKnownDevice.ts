@@ -7,10 +7,8 @@ import { logDebug, logDebugError } from '../../../Utils/log';
 import type { ConnectionManagerContext } from '../ConnectionManagerContext';
 import { knownDeviceToNkDevice } from '../deviceRecords';
 import { type KnownDevice, KnownDevices } from '../KnownDevices';
+import type { IsWanted } from '../probe';
 import { connectWithRetry, releaseOwn } from '../transportConnection';
-
-/** Asked after each wait: a detection that nobody waits for any more must not go on connecting. */
-export type IsWanted = () => boolean;
 
 /** A model may have left the catalogue since the device was stored. */
 function canConnectToKnownDevice(known: KnownDevice | undefined): known is KnownDevice {

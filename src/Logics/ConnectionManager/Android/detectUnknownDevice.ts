@@ -1,50 +1,24 @@
-/**
- * Finds out which device hangs on an audio link by connecting to it and asking. A probe does not know
- * the model yet and begins with one of the same protocol in its place.
- */
-import { AudioConnectionType } from '../../../Models/AudioConnectionType';
+/** Finds out which device hangs on an audio link by connecting to it and asking. */
 import type { DeviceModelInfo } from '../../../Models/DeviceModelInfo';
 import { DEVICE_MODEL_INFO_LIST } from '../../../Models/DeviceModelInfoList';
 import { ConnectionMode } from '../../../Models/DeviceSettingTypes';
 import type { NkDevice } from '../../../Models/NkDevice';
 import { DeviceModelType, ProtocolType } from '../../../Models/ProductIds';
-import { createCommandTransport } from '../../../Transports/createCommandTransport';
 import type { BluetoothDeviceInfo } from '../../../Utils/BluetoothManagerAndroid';
-import { logDebug, logDebugError } from '../../../Utils/log';
-import { setConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
+import { logDebug } from '../../../Utils/log';
 import { DeviceNameFunc } from '../../DeviceSettings/DeviceName/DeviceNameFunc';
 import type { ConnectionManagerContext } from '../ConnectionManagerContext';
 import { KnownDevices } from '../KnownDevices';
-import { connectWithRetry, releaseOwn } from '../transportConnection';
-import { type IsWanted, isLeaDevice, leaConnectionType } from './detectKnownDevice';
+import {
+  type IsWanted,
+  identifyByProductId,
+  modelOf,
+  type Probe,
+  runProbe,
+  unknown,
+} from '../probe';
+import { isLeaDevice, leaConnectionType } from './detectKnownDevice';
 import { includeAirohaUuid, includeGaiaUuid, includeSppUuid } from './serviceUuids';
-
-interface Probe {
-  /** Names the steps in the log. */
-  name: string;
-  protocol: ProtocolType;
-  placeholder: DeviceModelType;
-  tryTimeoutMs: number;
-  /** Asks the connected device for its model. */
-  identify: (device: NkDevice, link: BluetoothDeviceInfo) => Promise<DeviceModelInfo>;
-  /** Before the first try. */
-  prepare?: (device: NkDevice) => Promise<void>;
-}
-
-function modelOf(productId: number | undefined, name: string): DeviceModelInfo {
-  const model = productId === undefined ? undefined : DEVICE_MODEL_INFO_LIST.get(productId);
-  if (!model) throw new Error(`${name}: productId is unknown`);
-  logDebug(`${name}: ${model.modelName} is connected`);
-  return model;
-}
-
-const unknown = (message: string) => (error: unknown) => {
-  logDebugError(error);
-  throw new Error(message);
-};
-
-const productIdOf = ({ transport }: NkDevice, name: string) =>
-  transport.getProductId?.().catch(unknown(`${name}: productId is unknown`));
 
 /** The catalogue's order decides between models whose names begin alike. */
 const modelByName = (name: string, protocol: ProtocolType): DeviceModelInfo | undefined =>
@@ -80,8 +54,7 @@ const airohaProbe: Probe = {
   placeholder: DeviceModelType.NKP_LUN7,
   tryTimeoutMs: 4000,
   prepare: async ({ transport }) => transport.setConnectionMode?.(ConnectionMode.SPP),
-  identify: async (device) =>
-    modelOf(await productIdOf(device, 'detectAirohaDevice'), 'detectAirohaDevice'),
+  identify: identifyByProductId('detectAirohaDevice'),
 };
 
 const gaiaV3Probe: Probe = {
@@ -99,78 +72,18 @@ const gaiaV3Probe: Probe = {
   },
 };
 
-const rtkProbe: Probe = {
+const rtkProbe = (link: BluetoothDeviceInfo): Probe => ({
   name: 'detectRtkDevice',
   protocol: ProtocolType.RTK,
   placeholder: DeviceModelType.NKP_STV2,
   tryTimeoutMs: 4000,
-  identify: async ({ transport }, link) => {
+  identify: async ({ transport }) => {
     await transport.getStreamingCodec?.();
     logDebug('detectRtkDevice: NK-RTK device is connected');
     const productId = await transport.getProductId?.().catch(withoutProductId(link));
     return modelOf(productId, 'detectRtkDevice');
   },
-};
-
-const leaProbe: Probe = {
-  name: 'detectUnknownLeaDevice',
-  protocol: ProtocolType.AIROHA,
-  placeholder: DeviceModelType.NKP_LUN7,
-  tryTimeoutMs: 3000,
-  identify: async (device) =>
-    modelOf(await productIdOf(device, 'detectUnknownLeaDevice'), 'detectUnknownLeaDevice'),
-};
-
-function placeholderOf(
-  { protocol, placeholder }: Probe,
-  { address }: BluetoothDeviceInfo,
-  connectionType: AudioConnectionType,
-): NkDevice {
-  const modelInfo = DEVICE_MODEL_INFO_LIST.get(placeholder);
-  if (!modelInfo) throw new Error(`No model ${placeholder}`);
-  return {
-    deviceId: address,
-    connectionId: address,
-    modelType: placeholder,
-    modelInfo,
-    connectionType,
-    transport: createCommandTransport(protocol),
-  };
-}
-
-/** The identified device, connected and held; null when the probe failed or nobody wants it any more. */
-async function run(
-  probe: Probe,
-  link: BluetoothDeviceInfo,
-  isWanted: IsWanted,
-  connectionType: AudioConnectionType = AudioConnectionType.CLASSIC,
-  deviceIdOf: (device: NkDevice) => Promise<string> = async ({ deviceId }) => deviceId,
-): Promise<NkDevice | null> {
-  const { name, tryTimeoutMs } = probe;
-  const device = placeholderOf(probe, link, connectionType);
-  logDebug(`${name}: START`);
-  try {
-    await probe.prepare?.(device);
-    await connectWithRetry(device, {
-      windowMs: 5000,
-      tries: 3,
-      tryTimeoutMs,
-      keepTrying: isWanted,
-    });
-    const modelInfo = await probe.identify(device, link);
-    const deviceId = await deviceIdOf(device);
-    if (!isWanted()) throw new Error(`${name}: the status has changed`);
-    const identified = { ...device, deviceId, modelType: modelInfo.productId, modelInfo };
-    setConnectedDevice(identified);
-    return identified;
-  } catch (error) {
-    logDebugError(error);
-    await releaseOwn(device);
-    return null;
-  } finally {
-    logDebug(`${name}: END`);
-  }
-}
+});
 
 /** Over LE Audio the link has an address of its own. */
 const brEdrAddress = async ({ transport }: NkDevice): Promise<string> => {
@@ -180,13 +93,24 @@ const brEdrAddress = async ({ transport }: NkDevice): Promise<string> => {
   return address;
 };
 
-function probeFor({ address, uuids }: BluetoothDeviceInfo): Probe | undefined {
+const leaProbe = (link: BluetoothDeviceInfo): Probe => ({
+  name: 'detectUnknownLeaDevice',
+  protocol: ProtocolType.AIROHA,
+  placeholder: DeviceModelType.NKP_LUN7,
+  tryTimeoutMs: 3000,
+  identify: identifyByProductId('detectUnknownLeaDevice'),
+  connectionType: leaConnectionType(link),
+  deviceIdOf: brEdrAddress,
+});
+
+function probeFor(link: BluetoothDeviceInfo): Probe | undefined {
+  const { address, uuids } = link;
   const known = KnownDevices.getByA2dpId(address);
   const knownModel = known && DEVICE_MODEL_INFO_LIST.get(known.moodelType);
   if (!uuids || knownModel?.protocolType === ProtocolType.GAIA_V2) return undefined;
   if (includeAirohaUuid(uuids)) return airohaProbe;
   if (!includeSppUuid(uuids)) return undefined;
-  return includeGaiaUuid(uuids) ? gaiaV3Probe : rtkProbe;
+  return includeGaiaUuid(uuids) ? gaiaV3Probe : rtkProbe(link);
 }
 
 /** Tries one link after the other; a device found comes connected and held. */
@@ -196,13 +120,13 @@ export async function detectUnknownDevice(
 ): Promise<NkDevice | null> {
   for (const link of leaDevices.filter(isLeaDevice)) {
     if (!isWanted()) return null;
-    const device = await run(leaProbe, link, isWanted, leaConnectionType(link), brEdrAddress);
+    const device = await runProbe(leaProbe(link), link.address, isWanted);
     if (device) return device;
   }
   for (const link of a2dpDevices) {
     const probe = probeFor(link);
     if (!isWanted()) return null;
-    const device = probe ? await run(probe, link, isWanted) : null;
+    const device = probe ? await runProbe(probe, link.address, isWanted) : null;
     if (device) return device;
   }
   return null;

@@ -6,30 +6,19 @@ import {
 } from '../../../Utils/BluetoothManagerAndroid';
 import { logDebug } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
-import type { ConnectionManagerContext } from '../ConnectionManagerContext';
+import { type ConnectionManagerContext, isNoAudioConnection } from '../ConnectionManagerContext';
 import { ConnectionStatusFunc, isPaused } from '../ConnectionStatus/ConnectionStatusFunc';
 import { ConnectionStatus } from '../ConnectionStatus/ConnectionStatusState';
-import { loseDevice } from '../commonHooks';
+import { followBluetooth, loseDevice, onNewLink, RESTING } from '../commonHooks';
 import { releaseOwn } from '../transportConnection';
-import { getA2dpDevices, getIsGpsEnabled, getLeaDevices, isNoAudioConnection } from './audioLinks';
+import { getA2dpDevices, getIsGpsEnabled, getLeaDevices } from './audioLinks';
 
 /** Phones drop and renew a link when they change its codec. */
 const LINK_MAY_RETURN_MS = 300;
 
-const {
-  BT_OFF,
-  CONNECTION_FAILURE,
-  DETECTING_MODEL_TYPE,
-  DETECTION_FAILURE,
-  GPS_OFF,
-  NOT_PERMITTED,
-  NO_A2DP_CONNECTION,
-} = ConnectionStatus;
+const { DETECTING_MODEL_TYPE, GPS_OFF, NO_A2DP_CONNECTION } = ConnectionStatus;
 
 type Link = BluetoothDeviceInfo;
-
-/** The app looks for no device by itself any more. */
-const RESTING: readonly ConnectionStatus[] = [CONNECTION_FAILURE, DETECTION_FAILURE, GPS_OFF];
 
 const without = (links: readonly Link[], { address }: Link) =>
   links.filter((link) => link.address !== address);
@@ -41,17 +30,6 @@ const includes = (links: readonly Link[], { address }: Link) =>
 function detectIfLinked(context: ConnectionManagerContext): void {
   if (!isNoAudioConnection(context)) {
     ConnectionStatusFunc.setStatusWithSrc(NO_A2DP_CONNECTION, DETECTING_MODEL_TYPE);
-  }
-}
-
-/**
- * After a failure, any further link is a new chance: the device may have come back while another one
- * kept the phone from being without links.
- */
-function onNewLink(context: ConnectionManagerContext): void {
-  context.linkCount += 1;
-  if (RESTING.includes(ConnectionStatusFunc.getRefStatus())) {
-    ConnectionStatusFunc.setStatus(DETECTING_MODEL_TYPE);
   }
 }
 
@@ -115,18 +93,7 @@ export async function onLeaDisconnected(
 }
 
 export async function onBtStatusChanged(context: ConnectionManagerContext): Promise<void> {
-  const isOn = await BluetoothManagerAndroid.isOn();
-  if (context.isBtOff === !isOn) return;
-  context.isBtOff = !isOn;
-  logDebug(`BluetoothStatusChanged isOn=${isOn}`);
-  if (!isOn) context.leaDevices = [];
-  const status = ConnectionStatusFunc.getRefStatus();
-  if (isPaused() || status === NOT_PERMITTED) return;
-  if (!isOn) {
-    ConnectionStatusFunc.setStatus(BT_OFF);
-    return;
-  }
-  ConnectionStatusFunc.setStatusWithSrc(BT_OFF, NO_A2DP_CONNECTION);
+  if (!followBluetooth(context, await BluetoothManagerAndroid.isOn())) return;
   // A link that came up before this event was passed over, since Bluetooth counted as off.
   await getLeaDevices(context);
   await getA2dpDevices(context);
