@@ -22,6 +22,7 @@ import { provideNeighbours } from './Logics/ConnectionManager/neighbours';
 import { provideConnectionManager } from './Logics/ConnectionManager/provideConnectionManager';
 import { init as initDebugFlags } from './Logics/DeveloperSettings/DebugFlags';
 import { DeviceColor } from './Logics/DeviceSettings/DeviceColor/DeviceColor';
+import { IosLastChangedName } from './Logics/DeviceSettings/DeviceName/IosLastChangedName';
 import { removeListedImageCache } from './Logics/ImageCache/ImageCache';
 import { MusicController } from './Logics/MusicController/MusicController';
 import { ProductLocatorFunc } from './Logics/ProductLocator/ProductLocatorFunc';
@@ -38,6 +39,7 @@ const stores: StartStep[] = [
   { name: 'set-up record', run: AppSetup.load },
   { name: 'known devices', run: KnownDevices.load },
   { name: 'device colours', run: DeviceColor.load },
+  ...(isIOS() ? [{ name: 'last device names', run: IosLastChangedName.load }] : []),
 ];
 
 const startSteps: StartStep[] = [

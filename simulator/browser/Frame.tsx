@@ -26,7 +26,7 @@ export function Frame({ phone, children }: { phone: SimulatedPhone; children: Re
         <AlertBox key={alert.id} alert={alert} />
       ))}
       {shown.dialogs.map((dialog) => (
-        <PermissionBox key={dialog.id} dialog={dialog} />
+        <PermissionBox key={dialog.id} dialog={dialog} isIOS={phone.os === 'ios'} />
       ))}
     </section>
   );
@@ -131,6 +131,7 @@ function AlertBox({ alert }: { alert: ShownAlert }) {
 }
 
 const QUESTIONS: Array<[test: RegExp, wish: string]> = [
+  [/ios.*BLUETOOTH/, 'use Bluetooth'],
   [/BLUETOOTH/, 'find, connect to and determine the position of nearby devices'],
   [/BACKGROUND_LOCATION|ALWAYS/, 'access this phone’s location all the time'],
   [/LOCATION/, 'access this phone’s location'],
@@ -140,22 +141,31 @@ const QUESTIONS: Array<[test: RegExp, wish: string]> = [
   [/./, 'access photos and files on this phone'],
 ];
 
-function PermissionBox({ dialog }: { dialog: SystemDialog }) {
+function PermissionBox({ dialog, isIOS }: { dialog: SystemDialog; isIOS: boolean }) {
   const wish = QUESTIONS.find(([test]) => test.test(dialog.permission))?.[1];
+  const allow = (
+    <button key="allow" type="button" onClick={() => dialog.answer(true)}>
+      Allow
+    </button>
+  );
+  const refuse = (
+    <button key="refuse" type="button" onClick={() => dialog.answer(false)}>
+      Don’t allow
+    </button>
+  );
   return (
     <div className="scrim">
       <div className="alert permission" role="alertdialog" aria-label="Permission">
         <p>
-          Allow <strong>Norvek</strong> to {wish}?
+          {isIOS ? (
+            <strong>“Norvek” would like to {wish}</strong>
+          ) : (
+            <>
+              Allow <strong>Norvek</strong> to {wish}?
+            </>
+          )}
         </p>
-        <footer>
-          <button type="button" onClick={() => dialog.answer(true)}>
-            Allow
-          </button>
-          <button type="button" onClick={() => dialog.answer(false)}>
-            Don’t allow
-          </button>
-        </footer>
+        <footer>{isIOS ? [refuse, allow] : [allow, refuse]}</footer>
       </div>
     </div>
   );

@@ -136,6 +136,10 @@ export class Device implements SimulatedDevice {
     };
   }
 
+  gattOverEdrId(): string | null {
+    return this.protocol === ProtocolType.AIROHA ? this.state.peripheralId : null;
+  }
+
   onAudioLink(linked: boolean): void {
     this.showPhoneAsSource(linked);
     if (linked) return;

@@ -39,6 +39,8 @@ export interface SimulatedDevice {
   audioRoute(): AudioRoute;
   /** What it advertises over BLE; null while it advertises nothing. */
   advertisement(): FoundDevice | null;
+  /** iOS: the id of its link by GATT over classic Bluetooth; null for devices without one. */
+  gattOverEdrId(): string | null;
   /** The phone's audio link came up or went away; without it the command link drops too. */
   onAudioLink(linked: boolean): void;
 }

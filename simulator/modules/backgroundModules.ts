@@ -10,6 +10,9 @@ const only = <T>(os: SimulatedPhone['os'], make: (phone: SimulatedPhone) => T) =
   return (phone: SimulatedPhone) => (phone.os === os ? make(phone) : undefined);
 };
 
+/** The audio link comes first. */
+const GATT_AFTER_AUDIO_MS = 400;
+
 /** Devices in reach, by the ids under which iOS knows them. */
 const idsNear = (phone: SimulatedPhone) =>
   phone.linkedDevices().flatMap((device) => device.advertisement()?.connectionId ?? []);
@@ -55,23 +58,34 @@ export const backgroundModules: Factories = {
     };
   }),
 
-  GattOverEdrModule: only('ios', (phone) => ({
-    start: () => {
-      let known = new Set(idsNear(phone));
-      phone.onChange(() => {
-        const now = new Set(idsNear(phone));
-        const report = (connectionId: string, isConnected: boolean) =>
-          phone.emit('GattOverEdrModule', 'GattOverEdrConnectionEvent', {
-            isConnected,
-            connectionId,
-          });
-        for (const id of now.difference(known)) report(id, true);
-        for (const id of known.difference(now)) report(id, false);
-        known = now;
-      });
-    },
-    getConnectedUuid: () => phone.answer(() => idsNear(phone)),
-  })),
+  GattOverEdrModule: only('ios', (phone) => {
+    let open = new Set<string>();
+    const report = (connectionId: string, isConnected: boolean) =>
+      phone.emit('GattOverEdrModule', 'GattOverEdrConnectionEvent', { isConnected, connectionId });
+    const follow = () => {
+      const linked = new Set(
+        phone.linkedDevices().flatMap((device) => device.gattOverEdrId() ?? []),
+      );
+      for (const id of open.difference(linked)) report(id, false);
+      open = open.intersection(linked);
+      return linked;
+    };
+    return {
+      start: () => {
+        open = follow();
+        phone.onChange(() => {
+          if (follow().isSubsetOf(open)) return;
+          phone.later(() => {
+            for (const id of follow().difference(open)) {
+              open.add(id);
+              report(id, true);
+            }
+          }, GATT_AFTER_AUDIO_MS);
+        });
+      },
+      getConnectedUuid: () => phone.answer(() => [...open]),
+    };
+  }),
 
   BackgroundBleConnection: only('ios', (phone) => {
     let waiting = new Set<string>();

@@ -2,6 +2,7 @@
 import { ConnectionManagerFunc } from '../../src/Logics/ConnectionManager/ConnectionManagerFunc';
 import { ConnectionStatusFunc } from '../../src/Logics/ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
 import { ConnectionStatus } from '../../src/Logics/ConnectionManager/ConnectionStatus/ConnectionStatusState';
+import { KnownDevices } from '../../src/Logics/ConnectionManager/KnownDevices';
 import { provideConnectionManager } from '../../src/Logics/ConnectionManager/provideConnectionManager';
 import type { SimulatedDevice } from '../devices/SimulatedDevice';
 import { phone, wait } from './phone';
@@ -11,6 +12,7 @@ export const allowBluetooth = () =>
     permissions: {
       'android.permission.BLUETOOTH_CONNECT': 'granted',
       'android.permission.ACCESS_COARSE_LOCATION': 'granted',
+      'ios.permission.BLUETOOTH': 'granted',
     },
   });
 
@@ -44,4 +46,30 @@ export async function synchronise(code: string): Promise<SimulatedDevice> {
   phone.link(code);
   expect(await settleIn(ConnectionStatus.SYNCHRONIZED)).toBe(ConnectionStatus.SYNCHRONIZED);
   return phone.device(code);
+}
+
+/** Each way to lose a device, and everything back as it was three seconds later. */
+export const losses = (device: SimulatedDevice): (() => Promise<void>)[] =>
+  [
+    () => phone.setBluetooth(false),
+    () => phone.unlink(device.code),
+    () => device.fault({ dropLink: 0 }),
+  ].map((lose) => async () => {
+    lose();
+    await wait(3000);
+    phone.setBluetooth(true);
+    phone.link(device.code);
+  });
+
+/** Leaves the phone without devices, and the app without memory of any. */
+export async function putDevicesAway(): Promise<void> {
+  phone.setBluetooth(true);
+  for (const code of phone.state.links) phone.unlink(code);
+  await wait(30_000);
+  expect(ConnectionStatusFunc.getRefStatus()).toBe(ConnectionStatus.NO_A2DP_CONNECTION);
+  for (const { deviceId } of KnownDevices.getAll()) {
+    const removed = KnownDevices.remove(deviceId);
+    await wait(1);
+    await removed;
+  }
 }

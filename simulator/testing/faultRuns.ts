@@ -7,6 +7,10 @@ import { getConnectedDevice } from '../../src/Logics/ConnectedDevice/ConnectedDe
 import { ConnectionManagerFunc } from '../../src/Logics/ConnectionManager/ConnectionManagerFunc';
 import { ConnectionStatusFunc } from '../../src/Logics/ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
 import { ConnectionStatus } from '../../src/Logics/ConnectionManager/ConnectionStatus/ConnectionStatusState';
+import {
+  DiscoveredNkDeviceFunc,
+  DiscoveredNkDeviceState,
+} from '../../src/Logics/ConnectionManager/DiscoveredNkDeviceState';
 import { KnownDevices } from '../../src/Logics/ConnectionManager/KnownDevices';
 import { BatteryInfoFunc } from '../../src/Logics/DeviceSettings/BatteryInfo/BatteryInfoFunc';
 import { BudsInfoFunc } from '../../src/Logics/DeviceSettings/BudsInfo/BudsInfoFunc';
@@ -15,6 +19,7 @@ import { FirmwareVersionFunc } from '../../src/Logics/DeviceSettings/FirmwareVer
 import { StreamingCodecFunc } from '../../src/Logics/DeviceSettings/StreamingCodec/StreamingCodecFunc';
 import { changeSetting } from '../../src/Logics/DeviceSettings/settingAccess';
 import { VolumeLevelState } from '../../src/Logics/DeviceSettings/VolumeLevel/VolumeLevelState';
+import { DeviceDisconnectedEvent } from '../../src/Utils/Constants';
 import { eventBus } from '../../src/Utils/events';
 import { copy, type DeviceRecord } from '../devices/DeviceRecord';
 import type { DeviceFaults, SimulatedDevice } from '../devices/SimulatedDevice';
@@ -33,8 +38,15 @@ const SETTLED_AFTER_MS = 90_000;
 /** All that was begun has ended by then, native timers that cannot be cancelled included. */
 const QUIET_AFTER_MS = 40_000;
 
-const { BT_OFF, CONNECTION_FAILURE, DETECTION_FAILURE, GPS_OFF, NO_A2DP_CONNECTION, SYNCHRONIZED } =
-  ConnectionStatus;
+const {
+  BT_OFF,
+  CONNECTION_FAILURE,
+  DETECTION_FAILURE,
+  GPS_OFF,
+  NO_A2DP_CONNECTION,
+  SYNCHRONIZED,
+  SYNCHRONIZING,
+} = ConnectionStatus;
 
 export interface FaultRun {
   seed: number;
@@ -104,8 +116,11 @@ const cuts: Record<string, (code: string, ms: number) => void> = {
   'app goes away': () => phone.background(),
 };
 
-const isConnected = (device: SimulatedDevice) =>
-  device.bluetoothInfo().address === getConnectedDevice()?.connectionId;
+const isConnected = (device: SimulatedDevice) => {
+  const { address } = device.bluetoothInfo();
+  const id = phone.os === 'ios' ? device.state.peripheralId : address;
+  return id === getConnectedDevice()?.connectionId;
+};
 
 async function restartDevice(code: string, ms: number): Promise<void> {
   ConnectionManagerFunc.pause();
@@ -225,6 +240,33 @@ function pause(random: Random): number {
   return Math.floor(random() * 30_000);
 }
 
+/** On an iPhone the user tells which device it is, when that is not clear. */
+const pickFromList = (random: Random) =>
+  getDefaultStore().sub(DiscoveredNkDeviceState, () => {
+    if (DiscoveredNkDeviceFunc.getRef().length === 0) return;
+    phone.later(
+      () => {
+        const [device] = DiscoveredNkDeviceFunc.getRef();
+        if (device) ConnectionManagerFunc.selectConnectingDevice(device.deviceId);
+      },
+      Math.floor(random() * 2000),
+    );
+  });
+
+/**
+ * The app does not see an audio link that was gone for a moment. The command link that dropped with it,
+ * twice in one search, can only look like the device's fault.
+ */
+function countLosses(world: World): () => void {
+  let losses = 0;
+  const onLoss = () => {
+    if (status() === SYNCHRONIZING) losses += 1;
+    if (losses > 1) world.blamesDevice = true;
+  };
+  eventBus.on(DeviceDisconnectedEvent, onLoss);
+  return () => eventBus.off(DeviceDisconnectedEvent, onLoss);
+}
+
 // What must hold
 
 const scansNeedLocation = () => phone.port.osVersion === PHONE_WITH_LOCATION_RULE;
@@ -235,7 +277,9 @@ function fitting({ blamesDevice }: World): ConnectionStatus[] {
   if (phone.state.links.length === 0) return [NO_A2DP_CONNECTION];
   const mayFail = blamesDevice ? [CONNECTION_FAILURE, DETECTION_FAILURE] : [];
   const mayWait = scansNeedLocation() && !phone.state.location ? [GPS_OFF] : [];
-  return [SYNCHRONIZED, ...mayFail, ...mayWait];
+  // An iPhone looks for most devices only while the app is in front.
+  const isAway = phone.os === 'ios' && phone.port.app.state === 'background';
+  return [SYNCHRONIZED, ...mayFail, ...mayWait, ...(isAway ? [NO_A2DP_CONNECTION] : [])];
 }
 
 /** What the app shows against what the connected device holds. */
@@ -322,7 +366,8 @@ async function findsItsWayBack(world: World, tell: (text: string) => void): Prom
     tell('the user takes the devices out of reach and back');
     const links = [...phone.state.links];
     for (const code of links) phone.unlink(code);
-    await wait(2000);
+    // An iPhone looks for its audio routes every three seconds.
+    await wait(4000);
     for (const code of links) phone.link(code);
     await settleIn(SYNCHRONIZED, SETTLED_AFTER_MS);
   }
@@ -342,10 +387,12 @@ export async function faultRun(seed: number): Promise<FaultRun> {
 
   const random = seededRandom(seed);
   const osVersion = random() < 0.25 ? PHONE_WITH_LOCATION_RULE : USUAL_PHONE;
-  Object.assign(phone.port, { osVersion });
+  if (phone.os === 'android') Object.assign(phone.port, { osVersion });
+  const stopPicking = pickFromList(seededRandom(seed));
   const codes = random() < 0.3 ? [pick(random, CODES), pick(random, CODES)] : [pick(random, CODES)];
   const world = { random, devices: [...new Set(codes)].map(newDevice), blamesDevice: false };
-  const overLeAudio = random() < 0.3;
+  const stopCounting = countLosses(world);
+  const overLeAudio = random() < 0.3 && phone.os === 'android';
   for (const device of world.devices) {
     if (device.code === 'LUN7')
       device.change({ leAudio: { on: overLeAudio, linked: overLeAudio } });
@@ -371,11 +418,13 @@ export async function faultRun(seed: number): Promise<FaultRun> {
   await wait(QUIET_AFTER_MS);
   if (status() !== NO_A2DP_CONNECTION) problems.push(`without a device in ${status()}`);
   if (getConnectedDevice()) problems.push('holds a device that has gone');
+  stopCounting();
   const after = held();
   if (after.listeners !== before.listeners || after.timers > before.timers) {
     problems.push(`left over: ${JSON.stringify(after)} after ${JSON.stringify(before)}`);
   }
 
+  stopPicking();
   unsubscribe();
   await forget();
   return { seed, story, problems };

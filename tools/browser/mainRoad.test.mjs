@@ -96,10 +96,19 @@ for (const viewport of [undefined, SMALL_PHONE]) {
   });
 }
 
-test('the set-up of an iPhone', async (t) => {
-  const page = await openPhone(t, 'fresh=1&os=ios&permissions=ask&speed=3&panel=0');
-  await setUp(page, 'ios');
-});
+for (const code of ['ORB6', 'LUN6', 'LUN7', 'DAR6']) {
+  test(`from the first launch of an iPhone to ${code}`, async (t) => {
+    const page = await openPhone(t, 'fresh=1&os=ios&permissions=ask&speed=3&panel=0');
+    await setUp(page, 'ios');
+    await greeting(page).waitFor();
+    await page.evaluate((model) => globalThis.phone.link(model), code);
+    // This one does not tell that it plays the phone's sound.
+    if (code === 'DAR6') {
+      await byId(page, 'DeviceDetection').getByText(`NKP-${code}`, { exact: true }).click();
+    }
+    await seeHome(page, `NKP-${code}`);
+  });
+}
 
 test('a refused permission is asked for again, and may come from the settings', async (t) => {
   const page = await openPhone(t, 'fresh=1&permissions=ask&speed=3&panel=0');

@@ -2,6 +2,8 @@
 import * as jotai from 'jotai';
 import {
   allowBluetooth,
+  losses,
+  putDevicesAway,
   settleIn,
   startConnection,
   synchronise,
@@ -43,15 +45,7 @@ beforeEach(() => {
 
 afterEach(async () => {
   for (const code of ['LUN6', 'ORB6', 'LUN7', 'DAR6']) phone.device(code).fault(HEALTHY);
-  phone.setBluetooth(true);
-  for (const code of phone.state.links) phone.unlink(code);
-  await wait(30_000);
-  expect(status()).toBe('NO_A2DP_CONNECTION');
-  for (const { deviceId } of KnownDevices.getAll()) {
-    const removed = KnownDevices.remove(deviceId);
-    await wait(1);
-    await removed;
-  }
+  await putDevicesAway();
 });
 
 const PROBED = ['DETECTING_MODEL_TYPE', 'SYNCHRONIZING', 'SYNCHRONIZED'];
@@ -79,16 +73,9 @@ test.each([
   device.change({ buds: { secondary: true } });
 
   // A known device is connected without asking who it is.
-  for (const interrupt of [
-    () => phone.setBluetooth(false),
-    () => phone.unlink(code),
-    () => device.fault({ dropLink: 0 }),
-  ]) {
+  for (const loseForAMoment of losses(device)) {
     seen.length = 0;
-    interrupt();
-    await wait(3000);
-    phone.setBluetooth(true);
-    phone.link(code);
+    await loseForAMoment();
     expect(await settleIn('SYNCHRONIZED')).toBe('SYNCHRONIZED');
     expect(seen.slice(-4)).toEqual(CONNECTED_ANEW);
   }

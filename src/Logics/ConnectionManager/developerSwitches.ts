@@ -36,6 +36,8 @@ export const buildSwitches = {
   DETECTION_FORCE_UNKNOWN: false,
   /** Only the scan finds devices. */
   DETECTION_FORCE_BLE: false,
+  /** The pick list also offers devices whose name is not that of an audio route. */
+  DISABLE_BLE_NAME_FILTER_IOS: false,
   SYNCHRONIZING_FAILURE_TEST: false,
   SYNCHRONIZING_DISCTONNECTION_TEST: false,
 };

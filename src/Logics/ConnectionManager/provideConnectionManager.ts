@@ -1,11 +1,8 @@
 import { isIOS } from '../../Native/facts';
 import { connectionManagerAndroid } from './Android/connectionManagerAndroid';
 import { ConnectionManagerFunc } from './ConnectionManagerFunc';
+import { connectionManagerIos } from './Ios/connectionManagerIos';
 
-/**
- * For the entry, which joins the areas of the app. The iPhone's manager will take its place here; until
- * then the app finds no device there.
- */
-export function provideConnectionManager(): void {
-  if (!isIOS) ConnectionManagerFunc.provide(connectionManagerAndroid);
-}
+/** For the entry, which joins the areas of the app. */
+export const provideConnectionManager = (): void =>
+  ConnectionManagerFunc.provide(isIOS ? connectionManagerIos : connectionManagerAndroid);

@@ -47,6 +47,10 @@ export interface FeatureUnits {
     /** False only on an iPhone whose audio link the device does not list. */
     isBrEdrConnected(): Promise<boolean>;
     getRefPairedDeviceList(): readonly { isConnected: boolean }[];
+    /** The phone's own address, as the device knows it. */
+    getRefAppBdAddress(): string;
+    /** Called when the source with this address loses its audio link. */
+    setOnA2dpDisconnected(address: string, callback: () => void): () => void;
   };
   KeyAssignSettingsFunc: Unit<'query'>;
   VoiceAssistantKeySettingFunc: Unit<'query'>;

@@ -31,7 +31,8 @@ export async function rejectSecondAppIfNeed({ modelInfo, transport }: NkDevice):
   if (connections !== 1) throw tooManyApps();
 }
 
-const managesSources = ({ modelInfo }: NkDevice) =>
+/** The device tells which phones and players it is paired with. */
+export const managesSources = ({ modelInfo }: NkDevice) =>
   isOffered(modelInfo.supportFeatures.multipointManagement, primaryFirmware());
 
 const NOT_OUR_LINK = 'syncData BR/EDR is not connected';

@@ -1,0 +1,4 @@
+import './iosPhone';
+import { testFaultRuns } from './testFaultRuns';
+
+testFaultRuns();

@@ -1,0 +1,14 @@
+import { nativeEvents, nativeModule, type Subscription } from '../../../Native/phone';
+
+type LinkEvent = { isConnected: boolean; connectionId: string };
+
+const native = () => nativeModule('GattOverEdrModule');
+
+/** Links to devices that offer GATT over classic Bluetooth, in place of BLE. */
+export const GattOverEdr = {
+  /** Once, before anything else here. */
+  start: () => native().start(),
+  getConnectedUuid: () => native().getConnectedUuid(),
+  setOnGattOverEdrStatusChanged: (callback: (event: LinkEvent) => void): Subscription =>
+    nativeEvents('GattOverEdrModule').addListener('GattOverEdrConnectionEvent', callback),
+};

@@ -1,0 +1,141 @@
+/** The road from an audio route to a synchronised device on an iPhone, and back to it after every loss. */
+import '../../../../simulator/testing/iosPhone';
+import {
+  losses,
+  putDevicesAway,
+  settleIn,
+  startConnection,
+} from '../../../../simulator/testing/connection';
+import { phone, wait } from '../../../../simulator/testing/phone';
+import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
+import { BatteryInfoFunc } from '../../DeviceSettings/BatteryInfo/BatteryInfoFunc';
+import { FirmwareVersionFunc } from '../../DeviceSettings/FirmwareVersion/FirmwareVersionFunc';
+import { ConnectionManagerFunc } from '../ConnectionManagerFunc';
+import { ConnectionStatusFunc } from '../ConnectionStatus/ConnectionStatusFunc';
+import type { ConnectionStatus } from '../ConnectionStatus/ConnectionStatusState';
+import { DiscoveredNkDeviceFunc } from '../DiscoveredNkDeviceState';
+import { KnownDevices } from '../KnownDevices';
+import { isDetectingByBleScan } from './detectionByBleScan';
+
+const seen: ConnectionStatus[] = [];
+const status = () => ConnectionStatusFunc.getRefStatus();
+const offered = () => DiscoveredNkDeviceFunc.getRef().map(({ modelInfo }) => modelInfo.modelName);
+
+beforeAll(async () => {
+  ConnectionStatusFunc.setOnStatusChanged((current) => seen.push(current));
+  await startConnection();
+  expect(status()).toBe('NOT_PERMITTED');
+  phone.background();
+  phone.foreground();
+  await wait(1000);
+  expect(status()).toBe('NOT_PERMITTED');
+  phone.background();
+  phone.set({ permissions: { 'ios.permission.BLUETOOTH': 'granted' } });
+  phone.foreground();
+  expect(await settleIn('NO_A2DP_CONNECTION')).toBe('NO_A2DP_CONNECTION');
+});
+
+beforeEach(() => {
+  seen.length = 0;
+});
+
+afterEach(async () => {
+  phone.foreground();
+  await putDevicesAway();
+});
+
+/** What a user does with a device that does not tell whether it plays the phone's sound. */
+async function pick(code: string): Promise<void> {
+  for (let ms = 0; ms < 10_000 && offered().length === 0; ms += 100) await wait(100);
+  expect(offered()).toEqual([phone.device(code).state.model]);
+  const [device] = DiscoveredNkDeviceFunc.getRef();
+  ConnectionManagerFunc.selectConnectingDevice(device?.deviceId ?? '');
+  expect(offered()).toEqual([]);
+}
+
+const PROBED = ['DETECTING_MODEL_TYPE', 'SYNCHRONIZING', 'SYNCHRONIZED'];
+const CONNECTED = ['DETECTING_MODEL_TYPE', 'CONNECTING', 'SYNCHRONIZING', 'SYNCHRONIZED'];
+
+test.each([
+  { code: 'LUN6', road: CONNECTED, version: 0x1011 },
+  { code: 'ORB6', road: CONNECTED, version: 0x0514 },
+  { code: 'LUN7', road: PROBED, version: 0x1004 },
+  { code: 'DAR6', road: CONNECTED, version: 0x1006 },
+])('finds and follows $code', async ({ code, road, version }) => {
+  const pickIfAsked = async () => (code === 'DAR6' ? pick(code) : undefined);
+  const device = phone.device(code);
+  phone.link(code);
+  await pickIfAsked();
+  expect(await settleIn('SYNCHRONIZED')).toBe('SYNCHRONIZED');
+  expect(seen).toEqual(road);
+  const { address, peripheralId } = device.state;
+  expect(getConnectedDevice()).toMatchObject({ deviceId: address, connectionId: peripheralId });
+  expect(FirmwareVersionFunc.getRefPrimary()).toBe(version);
+  expect(BatteryInfoFunc.getRefBatteryInfo()).toMatchObject({ primaryLevel: 80 });
+  await wait(100);
+  expect(KnownDevices.getAll()).toMatchObject([{ a2dpId: device.audioRoute().uid }]);
+
+  for (const loseForAMoment of losses(device)) {
+    seen.length = 0;
+    await loseForAMoment();
+    await pickIfAsked();
+    expect(await settleIn('SYNCHRONIZED')).toBe('SYNCHRONIZED');
+    expect(seen.slice(-4)).toEqual(CONNECTED);
+  }
+});
+
+test('a known device is found again under the id that the phone has for it now', async () => {
+  const device = phone.device('LUN6');
+  phone.link('LUN6');
+  await settleIn('SYNCHRONIZED');
+  phone.unlink('LUN6');
+  await settleIn('NO_A2DP_CONNECTION');
+  device.change({ peripheralId: 'another id' });
+  phone.link('LUN6');
+  expect(await settleIn('SYNCHRONIZED')).toBe('SYNCHRONIZED');
+  expect(getConnectedDevice()?.connectionId).toBe('another id');
+});
+
+test('a list to pick from waits for the user, and gives up only when it is empty', async () => {
+  const device = phone.device('DAR6');
+  phone.link('DAR6');
+  await wait(60_000);
+  expect([status(), offered()]).toEqual(['DETECTING_MODEL_TYPE', ['NKP-DAR6']]);
+  device.change({ signal: { primary: -76 } });
+  await wait(9000);
+  expect([status(), offered()]).toEqual(['DETECTING_MODEL_TYPE', []]);
+  await wait(3000);
+  expect(status()).toBe('DETECTION_FAILURE');
+
+  device.change({ signal: { primary: -75 } });
+  ConnectionManagerFunc.retryToDetect();
+  await wait(3000);
+  ConnectionManagerFunc.rescanDevices();
+  expect(offered()).toEqual([]);
+  await wait(3000);
+  expect([status(), offered()]).toEqual(['DETECTING_MODEL_TYPE', ['NKP-DAR6']]);
+  ConnectionManagerFunc.suspendDetection();
+  await wait(30_000);
+  expect([status(), offered()]).toEqual(['DETECTION_SUSPENDED', []]);
+});
+
+test('a link over classic GATT that comes late begins the search anew', async () => {
+  phone.background();
+  phone.foreground();
+  await wait(300);
+  phone.link('LUN7');
+  await wait(300);
+  expect([status(), isDetectingByBleScan()]).toEqual(['DETECTING_MODEL_TYPE', true]);
+  // Long before the scan would have ended.
+  expect(await settleIn('SYNCHRONIZED', 3000)).toBe('SYNCHRONIZED');
+  expect(seen).toEqual(PROBED);
+});
+
+test('in the background the search rests until the user comes back', async () => {
+  phone.background();
+  phone.link('LUN6');
+  await wait(30_000);
+  expect(status()).toBe('NO_A2DP_CONNECTION');
+  phone.foreground();
+  expect(await settleIn('SYNCHRONIZED')).toBe('SYNCHRONIZED');
+});
