@@ -75,10 +75,8 @@ export const namedMessages = (
   language: CatalogCode,
   legalTexts?: LegalTexts,
 ) =>
-  Object.assign(
-    renamed(catalog),
-    joined(catalog),
-    chosenByLanguage(catalog, language),
-    legalMessages(legalTexts, language),
-    { SS_01_05: 'GX Sound' },
-  );
+  // With a fifth argument, the result would lose its type.
+  Object.assign(renamed(catalog), joined(catalog), chosenByLanguage(catalog, language), {
+    ...legalMessages(legalTexts, language),
+    SS_01_05: 'GX Sound',
+  });
