@@ -6,7 +6,12 @@ import { SimulatedPhone } from './phone/SimulatedPhone';
 export function simulatedModules(real: Phone): Phone {
   const phone = new SimulatedPhone({
     clock: real.timers,
-    state: { os: real.os, osVersion: real.osVersion },
+    state: {
+      os: real.os,
+      osVersion: real.osVersion,
+      // The system has no question to ask, which the app would wait for.
+      permissions: { 'ios.permission.BLUETOOTH': 'granted' },
+    },
   });
   phone.provide(phoneModules);
   // Devices read the model catalogue, which asks for the installed phone while it loads.

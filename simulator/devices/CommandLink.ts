@@ -108,9 +108,10 @@ export class CommandLink {
   }
 
   private find(connectionId: string): Device | undefined {
-    const devices = this.phone.linkedDevices() as Device[];
+    const devices = this.phone.devicesNear() as Device[];
     return devices.find(
       (device) =>
+        (device.answersUnlinked || this.phone.isLinked(device.code)) &&
         device.protocol === this.protocol &&
         device.hasConnectionId(connectionId) &&
         !device.faults.refuseConnect,

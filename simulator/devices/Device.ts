@@ -40,6 +40,8 @@ export type ChangeListener = (before: DeviceRecord, after: DeviceRecord) => void
 export class Device implements SimulatedDevice {
   readonly protocol: ProtocolType;
   readonly hasCaseBattery: boolean;
+  /** iPhones reach some speakers without playing to them. */
+  readonly answersUnlinked: boolean;
   faults: DeviceFaults = {};
   /** The command links that hang on the audio link. */
   readonly links = new Set<{ drop(): void }>();
@@ -54,6 +56,7 @@ export class Device implements SimulatedDevice {
     this.model = modelByCode(code);
     this.protocol = this.model.protocolType;
     this.hasCaseBattery = this.model.supportFeatures.getCaseBatteryInfo ?? false;
+    this.answersUnlinked = phone.os === 'ios' && (this.model.noNeedA2dpCheckOnIos ?? false);
     const known = phone.state.devices[code] as DeviceRecord | undefined;
     phone.state.devices[code] = merge(newRecord(this.model), known ?? {});
     this.showPhoneAsSource(phone.isLinked(code));

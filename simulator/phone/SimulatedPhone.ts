@@ -223,7 +223,11 @@ export class SimulatedPhone {
     if (this.state.bluetooth === on) return;
     const linked = this.state.links.map((code) => this.device(code));
     this.set({ bluetooth: on });
-    if (!on) for (const device of linked) this.announce(device, false);
+    if (!on) {
+      for (const device of linked) this.announce(device, false);
+      for (const device of this.devicesNear())
+        if (!linked.includes(device)) device.onAudioLink(false);
+    }
     this.emit('BluetoothManagerModule', 'BluetoothManagerStatusChanged', undefined);
     if (!on) return;
     this.later(() => {

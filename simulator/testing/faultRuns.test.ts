@@ -1,3 +1,3 @@
 import { testFaultRuns } from './testFaultRuns';
 
-testFaultRuns();
+testFaultRuns([6434]);

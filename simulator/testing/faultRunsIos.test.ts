@@ -1,4 +1,4 @@
 import './iosPhone';
 import { testFaultRuns } from './testFaultRuns';
 
-testFaultRuns();
+testFaultRuns([1601, 10069, 11649]);

@@ -10,12 +10,18 @@ const batches = Array.from(
   (_, batch) => FIRST + batch * BATCH,
 );
 
-/** The same troubles for each kind of phone. */
-export function testFaultRuns(): void {
+async function mustRecover(seed: number): Promise<void> {
+  const { problems, story } = await faultRun(seed);
+  if (problems.length > 0) throw new Error([`Seed ${seed}`, ...problems, ...story].join('\n'));
+}
+
+/** The same troubles for each kind of phone. `caught` are seeds that once found a fault there. */
+export function testFaultRuns(caught: readonly number[]): void {
+  test.each(caught)('seed %i', mustRecover);
+
   test.each(batches)('seeds from %i on', async (first) => {
     for (let seed = first; seed < Math.min(first + BATCH, FIRST + RUNS); seed += 1) {
-      const { problems, story } = await faultRun(seed);
-      if (problems.length > 0) throw new Error([`Seed ${seed}`, ...problems, ...story].join('\n'));
+      await mustRecover(seed);
     }
   });
 }

@@ -64,6 +64,12 @@ async function seeHome(page, name) {
   return home;
 }
 
+async function restart(page) {
+  const restarted = page.waitForEvent('load');
+  await page.evaluate(() => globalThis.phone.restart());
+  await restarted;
+}
+
 for (const viewport of [undefined, SMALL_PHONE]) {
   const size = viewport ? 'a small phone' : 'a phone';
   test(`from the first launch to the device home on ${size}`, async (t) => {
@@ -87,9 +93,7 @@ for (const viewport of [undefined, SMALL_PHONE]) {
     await page.evaluate(() => globalThis.phone.device('ORB6').change({ battery: { primary: 9 } }));
     await home.getByText('10%').waitFor();
 
-    const restarted = page.waitForEvent('load');
-    await page.evaluate(() => globalThis.phone.restart());
-    await restarted;
+    await restart(page);
     await seeHome(page, 'NKP-ORB6');
     assert.deepEqual(await stagesOf(page), ['Connecting…', 'Synchronizing…']);
     assert.equal(await byId(page, 'AppSetupEula').count(), 0);
@@ -102,11 +106,16 @@ for (const code of ['ORB6', 'LUN6', 'LUN7', 'DAR6']) {
     await setUp(page, 'ios');
     await greeting(page).waitFor();
     await page.evaluate((model) => globalThis.phone.link(model), code);
-    // This one does not tell that it plays the phone's sound.
-    if (code === 'DAR6') {
-      await byId(page, 'DeviceDetection').getByText(`NKP-${code}`, { exact: true }).click();
-    }
-    await seeHome(page, `NKP-${code}`);
+    const reachHome = async () => {
+      // This one does not tell that it plays the phone's sound.
+      if (code === 'DAR6') {
+        await byId(page, 'DeviceDetection').getByText(`NKP-${code}`, { exact: true }).click();
+      }
+      await seeHome(page, `NKP-${code}`);
+    };
+    await reachHome();
+    await restart(page);
+    await reachHome();
   });
 }
 

@@ -1,6 +1,9 @@
 import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
 import type { ReconnectOptions } from './ConnectionManagerFunc';
+import { ConnectionStatusFunc } from './ConnectionStatus/ConnectionStatusFunc';
+import { ConnectionStatus } from './ConnectionStatus/ConnectionStatusState';
+import { loseDevice } from './commonHooks';
 import { syncDeviceSettings } from './SettingsSync/syncDeviceSettings';
 import { connectWithRetry, disconnect, isConnected, isHeld } from './transportConnection';
 
@@ -20,7 +23,14 @@ export async function reconnectAndSync({
     disconnect(device);
     await sleep_promise(PAUSE_AFTER_DISCONNECT_MS);
   }
-  // Once it was given up, the device belongs to the next detection, whose link this would cut.
-  await connectWithRetry(device, { windowMs: connectTimeout, keepTrying: () => isHeld(device) });
-  if (!skipSync) await syncDeviceSettings(PAIRING_MS);
+  try {
+    // Once it was given up, the device belongs to the next detection, whose link this would cut.
+    await connectWithRetry(device, { windowMs: connectTimeout, keepTrying: () => isHeld(device) });
+    if (!skipSync) await syncDeviceSettings(PAIRING_MS);
+  } catch (error) {
+    // The pause for this work has ended before it: nobody else would notice that the link is dead.
+    const isShown = ConnectionStatusFunc.getRefStatus() === ConnectionStatus.SYNCHRONIZED;
+    if (isShown && isHeld(device)) await loseDevice(device);
+    throw error;
+  }
 }

@@ -139,3 +139,21 @@ test('in the background the search rests until the user comes back', async () =>
   phone.foreground();
   expect(await settleIn('SYNCHRONIZED')).toBe('SYNCHRONIZED');
 });
+
+test('a speaker nearby needs no audio link of its own', async () => {
+  phone.device('SPK4');
+  phone.link('DAR6');
+  await settleIn('DETECTING_MODEL_TYPE');
+  await wait(3000);
+  expect(offered().toSorted()).toEqual(['NK-SPK4', 'NKP-DAR6']);
+  const speaker = phone.device('SPK4').state.address;
+  ConnectionManagerFunc.selectConnectingDevice(speaker);
+  expect(await settleIn('SYNCHRONIZED')).toBe('SYNCHRONIZED');
+  expect(getConnectedDevice()?.deviceId).toBe(speaker);
+  // Its link does not end with that of the earbuds.
+  phone.unlink('DAR6');
+  await wait(10_000);
+  expect(status()).toBe('SYNCHRONIZED');
+  phone.setBluetooth(false);
+  await wait(1000);
+});
