@@ -14,7 +14,7 @@ import { modelColours, modelKey } from './keys.ts';
 /** Nearly half the width of a phone, as on the device home. */
 const HOME_PICTURE = 160;
 
-const models = Object.entries(modelColours).flatMap(([model, colours]) =>
+const models = modelColours.flatMap(([model, colours]) =>
   colours.map((colour): [string, () => Drawing] => [
     modelKey(model, colour),
     () => square(HOME_PICTURE, drawDevice(model, colour).svg),

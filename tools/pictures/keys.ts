@@ -1,35 +1,14 @@
+import { devices } from './devices/models.ts';
+
 /**
  * The keys of every picture that the app ships with. The drawings, the files, the app's picture
  * table and its test all follow this list.
  */
 
-/** Model name and the colour ids that have a picture of their own; colour 0 has no suffix. */
-export const modelColours: Record<string, readonly number[]> = {
-  'NKP-NEK2': [0, 1],
-  'NKP-LUN7': [0, 1, 2, 3, 4, 5, 6],
-  'NKP-LUN3+': [0, 1, 2, 3],
-  'NKP-ORB6': [0, 1, 2],
-  'NKP-CUB2': [0, 1, 2, 3, 4, 5, 6, 7],
-  'NKP-WDN1': [0],
-  'NKP-LUN3': [0, 1, 2, 3],
-  'NKP-NEK1': [0, 1],
-  'NKP-ORB8': [0],
-  'NKP-OPA1': [0],
-  'NKP-LUN6': [0, 1, 2],
-  'NKP-STV2': [0, 1, 2, 3, 4],
-  'NKP-DAR6': [0, 1],
-  'NKP-QEN2': [0],
-  'NKP-QEN4': [0],
-  'NKP-DAR9': [0],
-  'NKP-LUN1': [0, 1, 2, -1],
-  'NKP-QEN8': [0],
-  'NKP-DAR1': [0, 1],
-  'NKP-STV1': [0, 1],
-  'NKP-FLT3': [0, 1],
-  'NKP-MEL2': [0, 1],
-  'NK-SPK4': [0, 1, 2],
-  'NK-SPK6': [0],
-};
+/** Each model with the ids of its colours; colour 0 has no suffix in the key. */
+export const modelColours = Object.entries(devices).map(
+  ([model, { colours }]) => [model, Object.keys(colours).map(Number)] as const,
+);
 
 export const modelKey = (model: string, colour: number) =>
   model.replace('-', '_') + (colour === 0 ? '' : `_${colour}`);
@@ -54,7 +33,7 @@ function numbers(part: string): string[] {
 const family = (...patterns: string[]) => patterns.flatMap(expand);
 
 export const families = {
-  models: Object.entries(modelColours).flatMap(([model, colours]) =>
+  models: modelColours.flatMap(([model, colours]) =>
     colours.map((colour) => modelKey(model, colour)),
   ),
   edition: family('lun7_gx_background', 'lun7_gx_modelImage_{q1,q2,q3,q4}'),

@@ -10,7 +10,7 @@ import { neckband } from './neckband.ts';
 import { type ColourCode, finishes } from './palette.ts';
 import { speaker } from './speaker.ts';
 
-const MARGIN = 0.09;
+const MARGIN = 0.12;
 
 const shadow = ({ left, right, bottom }: Box, strength: number) => {
   const [x, wide] = [(left + right) / 2, (right - left) / 2];
@@ -152,6 +152,6 @@ export function drawDevice(
       return closeUp(refinish(keyPart(deviceOf(model)), lit), code);
     }
     default:
-      return fit([{ ...single(budShape(model), view, lit), aloft: true }], code);
+      return fit([{ ...single(budShape(model), view, lit), aloft: true }], code, { margin: 0.06 });
   }
 }

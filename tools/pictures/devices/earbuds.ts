@@ -207,7 +207,7 @@ export const bud = (shape: BudShape, side: Side, lit: Lit = {}): Solid =>
 export function pair(shape: BudShape): Solid[] {
   const [width, height] = shape.size;
   const stem = shape.stem ?? 0;
-  const [x, y] = stem ? [width * 1.02, height * 0.34] : [width * 0.8, height * 0.56];
+  const [x, y] = stem ? [width * 0.96, height * 0.42] : [width * 0.58, height * 0.72];
   return [
     place(bud(shape, 'R'), pose({ turn: -150, nod: 6, lean: 12 }, [x, y + stem / 2, -260])),
     place(bud(shape, 'L'), pose({ turn: 26, nod: 12, lean: -8 }, [-x, -y + stem / 2, 140])),

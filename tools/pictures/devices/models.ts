@@ -205,7 +205,7 @@ export const devices: Record<string, Device> = {
   'NKP-NEK2': {
     form: 'neckband',
     colours: { 0: 'BK', 1: 'BG' },
-    shape: { band: 15, module: 27, reach: 0.17, flat: 0.7, square: 2.6, bud: 'round' },
+    shape: { band: 8, module: 17, reach: 0.24, flat: 2.1, square: 2.8, bud: 'round' },
   },
   'NKP-NEK1': {
     form: 'neckband',

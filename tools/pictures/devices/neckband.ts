@@ -9,7 +9,7 @@ export interface NeckbandShape {
   module: number;
   /** Length of the modules, as a share of the whole band. */
   reach: number;
-  /** Below 1 flat like a ribbon. */
+  /** Width against thickness: 1 is a cord, 2 a ribbon. */
   flat: number;
   square: number;
   bud: 'round' | 'long';
@@ -87,7 +87,7 @@ export function neckband(shape: NeckbandShape, withBuds = true): Solid {
   const keys = ends[0] ?? [];
   const spot = (t: number) => keys[Math.round(t * (keys.length - 1))] ?? [0, 0, 0];
   const button = (t: number, finish: string, long: number) => {
-    const at = add(spot(t), [0, 0, module * 0.86]);
+    const at = add(spot(t), [0, 0, module * 0.97]);
     const way = unit(add(spot(Math.min(1, t + 0.1)), scale(spot(Math.max(0, t - 0.1)), -1)));
     const pose3 = along([0, 0, 1], at, way);
     return place(
@@ -99,13 +99,13 @@ export function neckband(shape: NeckbandShape, withBuds = true): Solid {
           { r: 14, z: 10, round: 5, finish },
           { r: 0, z: 11 },
         ],
-        { height: long, width: 0.9 * Math.min(1, flat + 0.2), exponent: 2.6 },
+        { height: long, width: 0.9 * Math.min(1, flat + 0.2), exponent: 2.6, fine: 1.2 },
       ),
       pose3,
     );
   };
   parts.push(button(0.28, 'multi', 1.5), button(0.66, 'plusminus', 2.6));
   // The left module fills a close look at the keys.
-  const marks = { focus: spot(0.48), rim: spot(0.88) };
+  const marks = { focus: spot(0.48), rim: spot(1) };
   return place({ ...join(...parts), marks }, pose({ nod: -22, turn: 8, lean: -6 }));
 }

@@ -33,7 +33,7 @@ export const colours = {
   BW: { body: '#6a4a39', plate: '#573a2b', trim: '#c89c74', rubber: '#54403a' },
   /** The four colours of the edition, each with its own accent. */
   Q1: { body: '#3a2a55', plate: '#281b40', trim: '#b48cf2', rubber: '#35294a' },
-  Q2: { body: '#f2d24b', plate: '#f7e07a', trim: '#4a4030', rubber: '#5b523d' },
+  Q2: { body: '#f2d24b', plate: '#fff3b0', trim: '#4a4030', rubber: '#5b523d' },
   Q3: { body: '#33523a', plate: '#233c2a', trim: '#e0b23f', rubber: '#2f4435' },
   Q4: { body: '#26364d', plate: '#18253a', trim: '#ff7a3d', rubber: '#2a3647' },
 } satisfies Record<string, Colour>;
