@@ -3,8 +3,9 @@ import type { SimulatedPhone } from '../phone/SimulatedPhone';
 import { Frame } from './Frame';
 import { pageStyle } from './pageStyle';
 
-/** Comes after the phone: nobody waits for it. */
+// Both come after the phone: nobody waits for them.
 const Panel = lazy(() => import('./Panel'));
+const PhoneFonts = lazy(() => import('./PhoneFonts'));
 
 interface Props {
   phone: SimulatedPhone;
@@ -19,6 +20,9 @@ export function PhonePage({ phone, device, panel, children }: Props) {
     <main className="page">
       <style>{pageStyle}</style>
       <Frame phone={phone}>{children}</Frame>
+      <Suspense>
+        <PhoneFonts phone={phone} />
+      </Suspense>
       <Suspense>{panel && <Panel phone={phone} device={device} />}</Suspense>
     </main>
   );
