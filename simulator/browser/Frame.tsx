@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Image } from 'react-native';
 import type { ShownAlert, SystemDialog } from '../phone/facilities';
 import type { SimulatedPhone } from '../phone/SimulatedPhone';
 import { useSimulatedPhone } from './useSimulatedPhone';
@@ -8,6 +9,7 @@ export function Frame({ phone, children }: { phone: SimulatedPhone; children: Re
   useSimulatedPhone(phone);
   const { shown, port } = phone.facilities;
   const away = !shown.appOpen || (port.app.state === 'background' && !shown.asking);
+  const isAsking = shown.alerts.length + shown.dialogs.length > 0;
   const { dark } = phone.state;
   return (
     <section
@@ -15,7 +17,9 @@ export function Frame({ phone, children }: { phone: SimulatedPhone; children: Re
       aria-label="Simulated phone"
     >
       <StatusBar phone={phone} away={away} />
-      <AppArea phone={phone}>{shown.appOpen && children}</AppArea>
+      <AppArea phone={phone} covered={away || shown.loading || isAsking}>
+        {shown.appOpen && children}
+      </AppArea>
       {away && <HomeScreen phone={phone} />}
       {shown.loading && (
         <div className="scrim loading" role="progressbar" aria-label="Please wait">
@@ -32,8 +36,15 @@ export function Frame({ phone, children }: { phone: SimulatedPhone; children: Re
   );
 }
 
+interface AppAreaProps {
+  phone: SimulatedPhone;
+  /** By something of the system: neither keyboard nor screen reader get through. */
+  covered: boolean;
+  children: ReactNode;
+}
+
 /** Tells the app the size of its window whenever that changes. */
-function AppArea({ phone, children }: { phone: SimulatedPhone; children: ReactNode }) {
+function AppArea({ phone, covered, children }: AppAreaProps) {
   const area = useRef<HTMLDivElement>(null);
   useEffect(() => {
     const element = area.current;
@@ -48,7 +59,7 @@ function AppArea({ phone, children }: { phone: SimulatedPhone; children: ReactNo
     return () => observer.disconnect();
   }, [phone]);
   return (
-    <div className="app" ref={area}>
+    <div className="app" ref={area} inert={covered}>
       {children}
     </div>
   );
@@ -87,20 +98,35 @@ const Sign = ({ path }: { path: string }) => (
   </svg>
 );
 
+/** The light one, since the wallpaper is dark. */
+const icon = require('../../assets/pictures/home_icon_dark.webp');
+
 function HomeScreen({ phone }: { phone: SimulatedPhone }) {
   return (
     <div className="home">
       <button type="button" className="launcher" onClick={() => phone.foreground()}>
-        <span className="launcher-icon" aria-hidden>
-          N
-        </span>
+        <Image source={icon} style={{ width: 62, height: 62 }} />
         Norvek
       </button>
     </div>
   );
 }
 
+/** A dialog takes the keyboard, and gives it back to the control that had it. */
+function useKeyboard() {
+  const footer = useRef<HTMLElement>(null);
+  useEffect(() => {
+    const before = document.activeElement;
+    footer.current?.querySelector('button')?.focus();
+    return () => {
+      if (before instanceof HTMLElement) before.focus();
+    };
+  }, []);
+  return footer;
+}
+
 function AlertBox({ alert }: { alert: ShownAlert }) {
+  const footer = useKeyboard();
   return (
     <div className="scrim">
       <button
@@ -113,7 +139,7 @@ function AlertBox({ alert }: { alert: ShownAlert }) {
       <div className="alert" role="alertdialog" aria-label={alert.title || alert.message}>
         {alert.title && <strong>{alert.title}</strong>}
         {alert.message && <p>{alert.message}</p>}
-        <footer>
+        <footer ref={footer}>
           {alert.buttons.map(({ text, style }) => (
             <button
               type="button"
@@ -142,6 +168,7 @@ const QUESTIONS: Array<[test: RegExp, wish: string]> = [
 ];
 
 function PermissionBox({ dialog, isIOS }: { dialog: SystemDialog; isIOS: boolean }) {
+  const footer = useKeyboard();
   const wish = QUESTIONS.find(([test]) => test.test(dialog.permission))?.[1];
   const allow = (
     <button key="allow" type="button" onClick={() => dialog.answer(true)}>
@@ -165,7 +192,7 @@ function PermissionBox({ dialog, isIOS }: { dialog: SystemDialog; isIOS: boolean
             </>
           )}
         </p>
-        <footer>{isIOS ? [refuse, allow] : [allow, refuse]}</footer>
+        <footer ref={footer}>{isIOS ? [refuse, allow] : [allow, refuse]}</footer>
       </div>
     </div>
   );

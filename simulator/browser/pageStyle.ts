@@ -6,7 +6,7 @@ body { overflow: hidden; }
   --ink: #1d2021; --soft: #6b7375; --line: #d9dedd; --paper: #eef1f0; --card: #ffffff; --accent: #1f6f68;
   position: absolute; inset: 0; display: flex; align-items: center; justify-content: center; gap: 40px;
   background: var(--paper); color: var(--ink);
-  font: 14px/1.45 system-ui, -apple-system, "Segoe UI", Roboto, sans-serif;
+  font: 14px/1.45 -apple-system, BlinkMacSystemFont, "Segoe UI", Roboto, sans-serif;
 }
 @media (prefers-color-scheme: dark) {
   .page { --ink: #e8ecec; --soft: #97a1a2; --line: #353b3c; --paper: #151818; --card: #202526; --accent: #5db5ab; }
@@ -40,10 +40,6 @@ body { overflow: hidden; }
   display: grid; justify-items: center; gap: 8px; border: 0; background: none;
   color: #fff !important; font-size: 13px;
 }
-.launcher-icon {
-  display: grid; place-items: center; width: 62px; height: 62px; border-radius: 18px;
-  background: #f4f6f6; color: #16191a; font-size: 30px; font-weight: 700;
-}
 
 .scrim {
   position: absolute; inset: 0; z-index: 5; display: grid; place-items: center; background: rgba(0, 0, 0, .42);
@@ -70,10 +66,13 @@ body { overflow: hidden; }
 }
 .dark .alert footer button { color: #7ccbc1; }
 .alert .destructive { color: #c5372f !important; }
-.permission footer { display: grid; gap: 6px; }
-.permission footer button { background: rgba(23, 98, 91, .1); }
+.android .permission { padding-bottom: 24px; }
+.android .permission footer { display: grid; gap: 6px; justify-content: stretch; }
+.android .permission footer button { background: rgba(23, 98, 91, .1); border-radius: 14px; }
+.android.dark .permission footer button { background: rgba(124, 203, 193, .12); }
 .ios .alert { padding: 20px 0 0; border-radius: 16px; text-align: center; width: 280px; }
 .ios .alert > :not(footer) { margin-inline: 18px; }
+.ios .alert > strong:nth-last-child(2) { margin-bottom: 18px; }
 .ios .alert footer { flex-wrap: nowrap; gap: 0; border-top: 1px solid rgba(128, 128, 128, .3); }
 .ios .alert footer button { flex: 1; background: none; border-radius: 0; color: #0a6cdb; font-weight: 400; }
 .ios.dark .alert footer button { color: #63a8ff; }

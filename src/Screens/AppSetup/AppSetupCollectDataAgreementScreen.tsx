@@ -30,7 +30,7 @@ export function AppSetupCollectDataAgreementScreen({ navigateNext, showPolicy }:
       <ScrollView contentContainerStyle={styles.explanation}>
         <Text style={texts.body}>{`${messages.ME_113_01}\n${messages.ME_113_02}`}</Text>
       </ScrollView>
-      <StepLink title={messages.ME_114} onPress={showPolicy} />
+      <StepLink title={messages.ME_114} titleStyle={styles.policy} onPress={showPolicy} />
       <CheckBox
         checked={consentChecked}
         text={messages.ME_115}
@@ -45,6 +45,7 @@ export function AppSetupCollectDataAgreementScreen({ navigateNext, showPolicy }:
 
 const styles = EStyleSheetWrapper.create({
   explanation: { paddingHorizontal: 24 },
+  policy: { color: '$textPrimary' },
   checkBox: { alignSelf: 'center', marginHorizontal: 24 },
   consent: { flexShrink: 1, fontSize: 14, color: '$textPrimary' },
 });

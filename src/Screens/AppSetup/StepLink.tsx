@@ -1,11 +1,18 @@
+import type { StyleProp, TextStyle } from 'react-native';
 import { PressableOpacity } from '../../Components/Buttons/PressableOpacity';
 import { Text } from '../../Components/Text';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 
-/** A quieter way than the button of the page. */
-export const StepLink = ({ title, onPress }: { title: string; onPress: () => void }) => (
-  <PressableOpacity role="link" style={styles.link} onPress={onPress}>
-    <Text style={styles.title}>{title}</Text>
+interface Props {
+  title: string;
+  titleStyle?: StyleProp<TextStyle>;
+  onPress: () => void;
+}
+
+/** A quieter way than the button of the page. It looks like a link but leads nowhere outside the app. */
+export const StepLink = ({ title, titleStyle, onPress }: Props) => (
+  <PressableOpacity style={styles.link} onPress={onPress}>
+    <Text style={[styles.title, titleStyle]}>{title}</Text>
   </PressableOpacity>
 );
 
