@@ -63,6 +63,7 @@ interface Props extends StepProps {
 
 export function AppSetupBluetoothPermissionScreen({ navigateNext, testParam }: Props) {
   const press = usePermissionRequest(navigateNext);
+  const reason = explanation(testParam);
   const id =
     testParam === OLD_ANDROID
       ? 'appSetupBluetoothPermissionOldAndroid'
@@ -71,7 +72,7 @@ export function AppSetupBluetoothPermissionScreen({ navigateNext, testParam }: P
     <StepPage testId={testId[id]}>
       <ScrollView contentContainerStyle={texts.middle}>
         <Text style={texts.title}>{removePeriod(bluetoothPermissionMessage(testParam))}</Text>
-        <Text style={texts.middleBody}>{explanation(testParam)}</Text>
+        {reason !== '' && <Text style={texts.middleBody}>{reason}</Text>}
       </ScrollView>
       <StepButton title={messages.BU_22} onPress={press} />
     </StepPage>

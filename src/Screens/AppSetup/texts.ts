@@ -4,8 +4,8 @@ import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 export const texts = EStyleSheetWrapper.create({
   title: {
     marginHorizontal: 24,
-    marginTop: 40,
-    marginBottom: 24,
+    marginTop: 24,
+    marginBottom: 20,
     fontSize: 18,
     lineHeight: 26,
     textAlign: 'center',

@@ -1,5 +1,7 @@
 import { Image, View } from 'react-native';
+import { lowShadow } from '../../Components/lowShadow';
 import { LocalImages } from '../../Content/LocalImages';
+import { white } from '../../Logics/Theme/colors';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 
 /** Stands at the same place on the screens that wait for the user to connect something. */
@@ -17,11 +19,10 @@ const styles = EStyleSheetWrapper.create({
     marginBottom: 15,
     alignSelf: 'center',
     borderRadius: 20,
-    elevation: 5,
-    shadowColor: '#000',
-    shadowOffset: { width: 0.5, height: 1 },
+    // Android draws no shadow under a view without a ground.
+    backgroundColor: white,
+    ...lowShadow,
     shadowOpacity: 0.2,
-    shadowRadius: 2,
   },
   logo: { width: 100, height: 100, borderRadius: 20 },
 });

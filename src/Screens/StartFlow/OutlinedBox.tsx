@@ -40,5 +40,6 @@ const styles = EStyleSheetWrapper.create({
     textAlign: 'center',
     color: '$textPrimary',
   },
-  close: { position: 'absolute', top: 4, right: 4 },
+  // Its cross lies above and left of its middle: so it stands in one line with the title.
+  close: { position: 'absolute', top: 10, right: -4 },
 });
