@@ -1,4 +1,5 @@
 /** The app on the simulated phone in a browser, past its set-up. */
+import { byId } from '../browser/byId.mjs';
 
 const STEPS = [
   ['AppSetupEula', 'Agree'],
@@ -7,8 +8,6 @@ const STEPS = [
   ['AppSetupBluetoothPermission', 'Next'],
   ['AppSetupProductLocator', 'Later'],
 ];
-
-export const byId = (page, name) => page.getByTestId(`jp.co.norvek.quellin:id/${name}`).last();
 
 /** `script` runs in the page before the app does. */
 export async function openApp(browser, { address }, script = () => {}) {

@@ -3,7 +3,7 @@ import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { median } from './median.mjs';
 
-const RUNS = 11;
+const RUNS = 31;
 const SCRIPTS = '_expo/static/js/web';
 const LOGO = '.app img';
 const ONLY_SCREEN = '[data-testid="first-screen"]';
@@ -65,14 +65,14 @@ async function scriptTime(browser, address, element) {
   return scriptUntilMark(traceEvents);
 }
 
-/** In turns, since the machine may be slower at one time than at another. */
+/** Each run against the one right after it, since the machine is slower at one time than at another. */
 export async function scriptTimeRatio({ browser, app, yardstick }) {
-  const times = { app: [], yardstick: [] };
+  const ratios = [];
   for (let run = 0; run < RUNS; run += 1) {
-    times.app.push(await scriptTime(browser, `${app.address}/?fresh=1`, LOGO));
-    times.yardstick.push(await scriptTime(browser, yardstick.address, ONLY_SCREEN));
+    const appTime = await scriptTime(browser, `${app.address}/?fresh=1`, LOGO);
+    ratios.push(appTime / (await scriptTime(browser, yardstick.address, ONLY_SCREEN)));
   }
-  return median(times.app) / median(times.yardstick);
+  return median(ratios);
 }
 
 /** The script that the page itself names; what is loaded later does not count. */

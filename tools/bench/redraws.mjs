@@ -1,5 +1,6 @@
 /** What one battery notification draws again on the device home, against what shows the new level. */
-import { byId, openApp } from './appPage.mjs';
+import { byId } from '../browser/byId.mjs';
+import { openApp } from './appPage.mjs';
 import { median } from './median.mjs';
 
 const LEVELS = [72, 52, 32, 82, 62];

@@ -1,5 +1,6 @@
 /** From the finger's touch to the native call: a button of the app against a bare one. */
-import { byId, openApp } from './appPage.mjs';
+import { byId } from '../browser/byId.mjs';
+import { openApp } from './appPage.mjs';
 import { median } from './median.mjs';
 
 const TAPS = 15;

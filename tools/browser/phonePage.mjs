@@ -4,6 +4,8 @@ import { after, before } from 'node:test';
 import { openBrowser } from './browser.mjs';
 import { serve } from './serve.mjs';
 
+export { byId } from './byId.mjs';
+
 let browser;
 let site;
 
@@ -30,9 +32,3 @@ export async function openPhone(t, query, viewport = { width: 1200, height: 900 
   await page.goto(`${site.address}/?${query}`);
   return page;
 }
-
-/**
- * A control or page of the app by the name that it has for tests: the newest, since an older one may
- * still be moving out.
- */
-export const byId = (page, name) => page.getByTestId(`jp.co.norvek.quellin:id/${name}`).last();
