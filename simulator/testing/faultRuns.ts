@@ -40,6 +40,7 @@ const QUIET_AFTER_MS = 40_000;
 
 const {
   BT_OFF,
+  CONNECTING,
   CONNECTION_FAILURE,
   DETECTION_FAILURE,
   GPS_OFF,
@@ -254,17 +255,28 @@ const pickFromList = (random: Random) =>
   });
 
 /**
- * The app does not see an audio link that was gone for a moment. The command link that dropped with it,
- * twice in one search, can only look like the device's fault.
+ * The app does not see an audio link that was gone for a moment, an iPhone for up to three seconds. What
+ * it meets then can only look like the device's fault: a command link that drops twice in one search, or
+ * refused connections.
  */
-function countLosses(world: World): () => void {
+function noteUnseenLosses(world: World): () => void {
   let losses = 0;
   const onLoss = () => {
     if (status() === SYNCHRONIZING) losses += 1;
     if (losses > 1) world.blamesDevice = true;
   };
+  const onChange = () => {
+    const isAway = phone.os === 'ios' && phone.linkedDevices().length === 0;
+    if (isAway && status() === CONNECTING) world.blamesDevice = true;
+  };
   eventBus.on(DeviceDisconnectedEvent, onLoss);
-  return () => eventBus.off(DeviceDisconnectedEvent, onLoss);
+  const unsubscribe = ConnectionStatusFunc.setOnStatusChanged(onChange);
+  const subscription = phone.onChange(onChange);
+  return () => {
+    eventBus.off(DeviceDisconnectedEvent, onLoss);
+    unsubscribe();
+    subscription.remove();
+  };
 }
 
 // What must hold
@@ -391,7 +403,7 @@ export async function faultRun(seed: number): Promise<FaultRun> {
   const stopPicking = pickFromList(seededRandom(seed));
   const codes = random() < 0.3 ? [pick(random, CODES), pick(random, CODES)] : [pick(random, CODES)];
   const world = { random, devices: [...new Set(codes)].map(newDevice), blamesDevice: false };
-  const stopCounting = countLosses(world);
+  const stopNoting = noteUnseenLosses(world);
   const overLeAudio = random() < 0.3 && phone.os === 'android';
   for (const device of world.devices) {
     if (device.code === 'LUN7')
@@ -418,7 +430,7 @@ export async function faultRun(seed: number): Promise<FaultRun> {
   await wait(QUIET_AFTER_MS);
   if (status() !== NO_A2DP_CONNECTION) problems.push(`without a device in ${status()}`);
   if (getConnectedDevice()) problems.push('holds a device that has gone');
-  stopCounting();
+  stopNoting();
   const after = held();
   if (after.listeners !== before.listeners || after.timers > before.timers) {
     problems.push(`left over: ${JSON.stringify(after)} after ${JSON.stringify(before)}`);

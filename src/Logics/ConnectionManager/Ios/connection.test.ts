@@ -140,6 +140,27 @@ test('in the background the search rests until the user comes back', async () =>
   expect(await settleIn('SYNCHRONIZED')).toBe('SYNCHRONIZED');
 });
 
+test('STV1 gets its time when it is new, and after a failure again', async () => {
+  const device = phone.device('STV1');
+  const timeToRead = async () => {
+    phone.link('STV1');
+    await pick('STV1');
+    const start = phone.clock.now();
+    await settleIn('SYNCHRONIZED', 40_000);
+    const ms = phone.clock.now() - start;
+    phone.unlink('STV1');
+    await settleIn('NO_A2DP_CONNECTION');
+    return ms;
+  };
+  expect(await timeToRead()).toBeGreaterThan(9000);
+  expect(await timeToRead()).toBeLessThan(9000);
+  device.fault({ silent: true });
+  await timeToRead();
+  expect(KnownDevices.exists()).toBe(false);
+  device.fault({ silent: undefined });
+  expect(await timeToRead()).toBeGreaterThan(9000);
+});
+
 test('a speaker nearby needs no audio link of its own', async () => {
   phone.device('SPK4');
   phone.link('DAR6');
