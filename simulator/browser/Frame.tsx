@@ -1,14 +1,24 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { lazy, type ReactNode, Suspense, useEffect, useRef, useState } from 'react';
 import { Image } from 'react-native';
 import type { ShownAlert, SystemDialog } from '../phone/facilities';
 import type { SimulatedPhone } from '../phone/SimulatedPhone';
+import { useSettingsPage } from './useSettingsPage';
 import { useSimulatedPhone } from './useSimulatedPhone';
 
+const SettingsPage = lazy(() => import('./SettingsPage'));
+
+interface Props {
+  phone: SimulatedPhone;
+  device: string;
+  children: ReactNode;
+}
+
 /** The phone's body with what its system draws: status bar, alerts, permission dialogs, home screen. */
-export function Frame({ phone, children }: { phone: SimulatedPhone; children: ReactNode }) {
+export function Frame({ phone, device, children }: Props) {
   useSimulatedPhone(phone);
   const { shown, port } = phone.facilities;
   const away = !shown.appOpen || (port.app.state === 'background' && !shown.asking);
+  const settings = useSettingsPage(phone);
   const isAsking = shown.alerts.length + shown.dialogs.length > 0;
   const { dark } = phone.state;
   return (
@@ -16,11 +26,14 @@ export function Frame({ phone, children }: { phone: SimulatedPhone; children: Re
       className={`phone ${phone.os} ${dark ? 'dark' : 'light'}`}
       aria-label="Simulated phone"
     >
-      <StatusBar phone={phone} away={away} />
+      <StatusBar phone={phone} away={away && !settings} />
       <AppArea phone={phone} covered={away || shown.loading || isAsking}>
         {shown.appOpen && children}
       </AppArea>
-      {away && <HomeScreen phone={phone} />}
+      {away && !settings && <HomeScreen phone={phone} />}
+      <Suspense>
+        {settings && <SettingsPage phone={phone} page={settings} device={device} />}
+      </Suspense>
       {shown.loading && (
         <div className="scrim loading" role="progressbar" aria-label="Please wait">
           <span className="spinner" />

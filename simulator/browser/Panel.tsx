@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { DEVICE_MODEL_INFO_LIST } from '../../src/Models/DeviceModelInfoList';
 import type { PermissionAnswer } from '../phone/PhoneState';
 import type { SimulatedPhone } from '../phone/SimulatedPhone';
+import { Switch } from './Switch';
 import { useSimulatedPhone } from './useSimulatedPhone';
 
 const LANGUAGES = {
@@ -37,6 +38,7 @@ export default function Panel({ phone, device }: { phone: SimulatedPhone; device
   const { state, facilities } = phone;
   const linked = state.links.includes(code);
   const opened = facilities.shown.opened.at(-1);
+  const isAway = facilities.port.app.state === 'background';
   return (
     <aside className={open ? 'panel open' : 'panel'} aria-label="Control panel">
       <button type="button" className="fold" aria-expanded={open} onClick={() => setOpen(!open)}>
@@ -90,11 +92,11 @@ export default function Panel({ phone, device }: { phone: SimulatedPhone; device
         <h2>App</h2>
         <div className="row">
           {phone.os === 'android' && (
-            <button type="button" onClick={() => phone.back()}>
+            <button type="button" disabled={isAway} onClick={() => phone.back()}>
               Back
             </button>
           )}
-          {facilities.port.app.state === 'background' ? (
+          {isAway ? (
             <button type="button" onClick={() => phone.foreground()}>
               Foreground
             </button>
@@ -121,21 +123,6 @@ export default function Panel({ phone, device }: { phone: SimulatedPhone; device
         ))}
       </div>
     </aside>
-  );
-}
-
-function Switch(props: { label: string; on: boolean; set: (on: boolean) => void }) {
-  return (
-    <label className="field">
-      {props.label}
-      <input
-        type="checkbox"
-        role="switch"
-        aria-checked={props.on}
-        checked={props.on}
-        onChange={({ target }) => props.set(target.checked)}
-      />
-    </label>
   );
 }
 

@@ -19,7 +19,9 @@ export function PhonePage({ phone, device, panel, children }: Props) {
   return (
     <main className="page">
       <style>{pageStyle}</style>
-      <Frame phone={phone}>{children}</Frame>
+      <Frame phone={phone} device={device}>
+        {children}
+      </Frame>
       <Suspense>
         <PhoneFonts phone={phone} />
       </Suspense>

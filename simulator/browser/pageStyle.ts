@@ -12,6 +12,7 @@ body { overflow: hidden; }
   .page { --ink: #e8ecec; --soft: #97a1a2; --line: #353b3c; --paper: #151818; --card: #202526; --accent: #5db5ab; }
 }
 .page button, .page select { font: inherit; color: inherit; cursor: pointer; }
+.page button:disabled { opacity: .4; cursor: default; }
 
 .phone {
   position: relative; display: flex; flex-direction: column; box-sizing: border-box; flex: none;
@@ -40,6 +41,21 @@ body { overflow: hidden; }
   display: grid; justify-items: center; gap: 8px; border: 0; background: none;
   color: #fff !important; font-size: 13px;
 }
+
+.settings {
+  --ink: #1a1a1a; --soft: #6b7375; --line: #d9dedd; --accent: #1f6f68;
+  position: absolute; inset: 0; z-index: 1; box-sizing: border-box; overflow: auto; padding: 42px 24px 24px;
+  background: #f4f6f6; color: var(--ink); font-size: 16px;
+}
+.dark .settings {
+  --ink: #eef1f1; --soft: #97a1a2; --line: #3a4142; --accent: #5db5ab; background: #191a1a;
+}
+.settings h1 { margin: 12px 0 16px; font-size: 26px; font-weight: 500; }
+.settings h2 { margin: 28px 0 4px; font-size: 14px; font-weight: 600; color: var(--accent); }
+.settings .return { min-height: 48px; padding: 0; border: 0; background: none; color: var(--accent); font-weight: 600; }
+.settings .field { width: 100%; min-height: 56px; }
+.settings button.field { padding: 0; border-width: 0 0 1px; background: none; text-align: left; }
+.settings small { color: var(--soft); font-size: 14px; }
 
 .scrim {
   position: absolute; inset: 0; z-index: 5; display: grid; place-items: center; background: rgba(0, 0, 0, .42);

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { openPhone } from './phonePage.mjs';
+import { byId, openPhone } from './phonePage.mjs';
 
 test('the page shows the phone and follows the panel', async (t) => {
   const page = await openPhone(t, 'fresh=1');
@@ -29,4 +29,16 @@ test('the keyboard alone leads through the set-up', async (t) => {
     await page.keyboard.press('Enter');
   }
   await reach('How to Connect');
+});
+
+test('a device can be linked where the app sends its user', async (t) => {
+  const page = await openPhone(t, 'fresh=1&permissions=allow&speed=3');
+  for (const title of ['Agree', 'Next', 'Agree', 'Next', 'Later']) {
+    await page.getByRole('button', { name: title, exact: true }).click();
+  }
+  await page.getByRole('button', { name: 'How to Connect' }).click();
+  await page.getByRole('button', { name: 'Go to Bluetooth settings' }).click();
+  await page.getByRole('button', { name: 'NKP-LUN6 Not connected' }).click();
+  await page.getByRole('button', { name: '‹ Norvek' }).click();
+  await byId(page, 'DeviceHomeInfo').waitFor();
 });
