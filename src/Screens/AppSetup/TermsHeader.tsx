@@ -6,16 +6,18 @@ import { NavigationTitleFontSize } from '../../Utils/Constants';
 
 /** Looks like the header of the screens on which the same terms are read later. */
 export const TermsHeader = ({ title }: { title: string }) => (
-  <View style={[styles.bar, { paddingTop: useSafeAreaInsets().top }]}>
-    <Text style={styles.title}>{title}</Text>
+  <View style={[styles.ground, { paddingTop: useSafeAreaInsets().top }]}>
+    <View style={styles.bar}>
+      <Text style={styles.title}>{title}</Text>
+    </View>
   </View>
 );
 
 const styles = EStyleSheetWrapper.create({
-  bar: { backgroundColor: '$headerColor' },
+  ground: { backgroundColor: '$headerColor' },
+  bar: { height: 44, justifyContent: 'center' },
   title: {
     fontSize: NavigationTitleFontSize,
-    lineHeight: 44,
     fontWeight: 'bold',
     textAlign: 'center',
     color: '$textPrimary',
