@@ -14,6 +14,7 @@ import {
   setOnThemeChanged,
   useAppTheme,
 } from '../Logics/Theme/Theme';
+import { darkTheme, lightTheme } from '../Logics/Theme/themes';
 import { logDebug, logDebugYellowBox } from '../Utils/log';
 import { getCurrentScreenName, navigationRef } from '../Utils/navigation';
 import { useHasBackLock } from './backLock';
@@ -41,6 +42,16 @@ function redrawScreenInFront(): void {
     source: route.key,
   });
 }
+
+/** Behind the cards, where one that is pushed aside leaves a gap. */
+const withGround = (theme: typeof DefaultTheme, background: string) => ({
+  ...theme,
+  colors: { ...theme.colors, background },
+});
+const themes = {
+  light: withGround(DefaultTheme, lightTheme.$backgroundPrimary),
+  dark: withGround(DarkTheme, darkTheme.$backgroundPrimary),
+};
 
 function useThemeChanges(): void {
   useEffect(() => {
@@ -74,7 +85,7 @@ export function AppNavigationContainer({ children, ...navigation }: Props) {
   return (
     <NavigationContainer
       ref={navigationRef}
-      theme={getCurrentBaseTheme() === 'dark' ? DarkTheme : DefaultTheme}
+      theme={themes[getCurrentBaseTheme()]}
       documentTitle={{ enabled: false }}
       onReady={() => {
         activeRoute.current = getCurrentScreenName();

@@ -21,7 +21,8 @@ export function cardMovements(movementOf: Movements) {
       const own = movementOf(name);
       const covered = movementOf(inFront);
       const movement: StackCardStyleInterpolator = (props) =>
-        (props.next ? covered : own)?.(props) ?? {};
+        // Without the shade that it lays on what is below: that would show where it moves aside.
+        props.next ? { ...covered?.(props), overlayStyle: { opacity: 0 } } : (own?.(props) ?? {});
       byCard.set(key, movement);
       return movement;
     },
