@@ -1,3 +1,5 @@
+import { Orbitron_900Black } from '@expo-google-fonts/orbitron/900Black';
+import { useFonts } from 'expo-font';
 import { useEffect, useState } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { useLanguage } from '../../Localization/messages';
@@ -37,11 +39,13 @@ function TitleText({ title, shown = title, style }: TitleTextProps) {
 export const HeaderTitle = ({ title }: Props) => <TitleText title={title} style={styles.bold} />;
 
 const TYPING_MS = 400;
+const EDITION_FONT = 'GalaxionDisplay-Heavy';
 
 /** Types the title out, letter by letter. */
 export const TypeWriterHeaderTitle = ({ title }: Props) => <Typed key={title} title={title} />;
 
 function Typed({ title }: Props) {
+  useFonts({ [EDITION_FONT]: Orbitron_900Black });
   const letters = [...title];
   const [count, setCount] = useState(0);
   const isTyping = count < letters.length;
@@ -59,5 +63,5 @@ function Typed({ title }: Props) {
 const styles = EStyleSheetWrapper.create({
   title: { fontSize: NavigationTitleFontSize, textAlign: 'center', color: '$textPrimary' },
   bold: { fontWeight: 'bold' },
-  edition: { fontFamily: 'GalaxionDisplay-Heavy' },
+  edition: { fontFamily: EDITION_FONT },
 });
