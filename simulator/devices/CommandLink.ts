@@ -40,11 +40,17 @@ export class CommandLink {
     return this.session?.device;
   }
 
-  connect(connectionId: string, done: (connected: boolean) => void): void {
+  /** `reaches` tells whether the way that the module takes leads to the device. */
+  connect(
+    connectionId: string,
+    done: (connected: boolean) => void,
+    reaches: (device: Device) => boolean = () => true,
+  ): void {
     this.attempts += 1;
     const attempt = this.attempts;
     this.phone.later(() => {
-      const device = attempt === this.attempts ? this.find(connectionId) : undefined;
+      const found = attempt === this.attempts ? this.find(connectionId) : undefined;
+      const device = found && reaches(found) ? found : undefined;
       if (device) this.start(device);
       done(device !== undefined);
     }, this.phone.pace.connectMs);

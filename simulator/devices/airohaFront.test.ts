@@ -78,3 +78,14 @@ test('the equalizer module works on the same device', async () => {
   expect(await Promise.all(results)).toEqual([true, undefined, bands]);
   expect(device.state.eq.banks[101]?.saved).toBe(false);
 });
+
+test('over LE Audio alone it is reached by BLE, not by the serial port', async () => {
+  device.change({ leAudio: { linked: true } });
+  const results: boolean[] = [];
+  for (const mode of [1, 2]) {
+    await after(() => airoha.setConnectionMode(mode));
+    airoha.connect(device.bluetoothInfo().address, (connected) => results.push(connected));
+    await wait(1000);
+  }
+  expect(results).toEqual([false, true]);
+});

@@ -74,6 +74,10 @@ const RESPONSE = 91;
 const NOTIFICATION = 93;
 const ERROR = 94;
 
+/** Connection modes: the serial port of classic Bluetooth, and BLE. */
+const SPP = 1;
+const BLE = 2;
+
 const TIMER_STATES = ['off', 'running', 'ringing'] as const;
 const timerCode = ({ state }: TimerRecord) => TIMER_STATES.indexOf(state);
 
@@ -266,13 +270,20 @@ const airohaFront = oncePerPhone((phone) => {
     },
   });
 
+  let mode = phone.os === 'ios' ? BLE : SPP;
+  /** A device that is linked over LE Audio alone has no classic link for the serial port. */
+  const reaches = ({ state }: Device) => mode === BLE || !state.leAudio.linked;
+
   const module: AirohaModule = {
     initialize: () => phone.answer(() => {}),
-    connect: (id, done) => link.connect(id, done),
+    connect: (id, done) => link.connect(id, done, reaches),
     disconnect: () => link.disconnect(),
     dispose: () => link.disconnect(),
     isConnected: (id) => link.isConnected(id),
-    setConnectionMode: () => phone.answer(() => {}),
+    setConnectionMode: (wanted) =>
+      phone.answer(() => {
+        mode = wanted;
+      }),
     getPrimaryRssi: () => link.call('getPrimaryRssi', ({ state }) => state.signal.primary),
 
     sendCommand(featureId, commandId, payload) {

@@ -145,7 +145,7 @@ export const keyFunctions: Reading<KeyFunction[]> &
 /** Address, profile, and 1 to connect it or 0 to disconnect it. */
 export const profileChange = args(address, uint8, uint8);
 
-/** Operation ids of the remote control that Bluetooth defines. */
+/** Keys of Bluetooth's remote control. These devices pause at 0x45, its key for stop. */
 export const avRemoteControl = { play: 0x44, pause: 0x45, forward: 0x4b, backward: 0x4c } as const;
 
 /** A request without arguments that always sends the same bytes. */

@@ -13,7 +13,7 @@ const decimalDigitsVersion: Reading<number> = {
   read: (bytes) => byte2Uint16(...bytes.take(2).map((byte) => Number.parseInt(`${byte}`, 16))),
 };
 
-/** dBm: always negative, and sent without the sign. */
+/** dBm, always negative: the one byte lacks the bits of the sign above it. */
 const signalStrength: Reading<number> = { read: (bytes) => bytes.next() - 256 };
 
 const { command, notification } = feature(FeatureId.NK_BASIC);
