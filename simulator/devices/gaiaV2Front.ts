@@ -8,6 +8,7 @@ import { CommandLink } from './CommandLink';
 import type { BankRecord, DeviceRecord } from './DeviceRecord';
 import { type Answer, act, answerWith, read, write } from './payloads';
 import { vendorAnswers, vendorNotices } from './vendorCommands';
+import { batteryVoltage } from './voltages';
 
 const VENDOR = 0x0800;
 const SUCCESS = 0;
@@ -28,7 +29,7 @@ function parameter(state: DeviceRecord, [bank = 0, place = 0]: number[]): number
 function setParameter(state: DeviceRecord, [bank = 0, place = 0, ...value]: number[]) {
   const bands: BankRecord = bankOf(state, bank);
   const index = (place >> 4) - 1;
-  const changed = (list: number[], next: number) =>
+  const changed = (list: readonly number[], next: number) =>
     list.map((old, at) => (at === index ? next : old));
   const kind = place & 0x0f;
   return withBands(state, bank, {
@@ -49,9 +50,6 @@ const parameterGroup = read((state, payload) => [
 const setParameterGroup = act((device, payload) => {
   for (const member of members(payload)) device.write(setParameter(device.state, member));
 });
-
-const EMPTY_MILLIVOLTS = 3300;
-const MILLIVOLTS_PER_PERCENT = 9;
 
 /** Standard commands by id; the status byte goes in front of what they give. */
 const answers: Record<number, Answer> = {
@@ -75,7 +73,7 @@ const answers: Record<number, Answer> = {
   666: read((state, address) => [...address.slice(0, 2), ...parameter(state, address)]),
   667: parameterGroup,
   672: read(({ eq }) => [Number(eq.on)]),
-  770: read(({ battery }) => u16(EMPTY_MILLIVOLTS + MILLIVOLTS_PER_PERCENT * battery.primary)),
+  770: read((state) => u16(batteryVoltage(state))),
   772: read(({ firmware }) => [0, 0, 0, 0, 0, 0, ...u16(firmware.primary)]),
   // The key comes first and its value last: no new firmware waits to be installed.
   1808: (_, [high = 0, low = 0]) => [high, low, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0],

@@ -406,11 +406,14 @@ const rtkFront = oncePerPhone((phone) => {
       ),
     setEqParam: (bank, band, gain, freq, width) =>
       set('setEqParam', (state) => {
-        const { gains, freq: frequencies, q } = bandsOf(state, bank);
-        gains[band] = gain;
-        frequencies[band] = freq;
-        if (width !== undefined) q[band] = width / scaleOf(gain);
-        return withBands(state, bank, { gains, freq: frequencies, q });
+        const bands = bandsOf(state, bank);
+        const changed = (values: readonly number[], value: number) =>
+          Object.assign([...values], { [band]: value });
+        return withBands(state, bank, {
+          gains: changed(bands.gains, gain),
+          freq: changed(bands.freq, freq),
+          q: width === undefined ? bands.q : changed(bands.q, width / scaleOf(gain)),
+        });
       }),
     removeCommandQueueIfTimeoutAndroid: () => {},
   };

@@ -83,8 +83,8 @@ export interface DeviceModelInfo {
 }
 
 export interface SignalThreshold {
-  low: number;
-  high: number;
+  readonly low: number;
+  readonly high: number;
 }
 
 /** The capabilities of a model. Times are milliseconds unless a line says otherwise. */

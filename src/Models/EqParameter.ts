@@ -1,10 +1,10 @@
-/** The bands of one equalizer setting. */
+/** The bands of one equalizer setting. Read-only, since model records hand out their own. */
 export interface EqParameter {
-  bandNum: number;
+  readonly bandNum: number;
   /** dB, one per band. */
-  gains: number[];
+  readonly gains: readonly number[];
   /** Hz, one per band. */
-  freq: number[];
-  q?: number[];
-  globalGain?: number;
+  readonly freq: readonly number[];
+  readonly q?: readonly number[];
+  readonly globalGain?: number;
 }

@@ -24,7 +24,7 @@ export const readModelIds = (input: string | undefined): ModelIds => {
   for (const [model, { length }] of Object.entries(SIMULATED_MODEL_IDS)) {
     const ids = registered[model as ModelName];
     if (ids?.length !== length || !ids.every(isModelId)) {
-      throw new Error(`Fast Pair model ids: ${model} needs ${length} ids of six hex digits`);
+      throw new Error(`Fast Pair model ids: ${model} needs ${length} ids such as 4E1200`);
     }
   }
   return registered as ModelIds;

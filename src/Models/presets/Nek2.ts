@@ -55,4 +55,4 @@ export const nek2ParameterIds = intensities;
 
 export const nek2EqDescription = (presetId: number) =>
   ['', messages.CLEAR_VOICE_DESC, messages.DYNAMIC_DESC_01 + messages.DYNAMIC_DESC_02][presetId] ??
-  '';
+  'not inplemented.';

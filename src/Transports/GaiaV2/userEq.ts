@@ -73,7 +73,7 @@ const _getUserEqParameterGroup = (addresses: Address[]) =>
 const _setUserEqParameterGroup = standard(
   Id.SET_USER_EQ_PARAMETER_GROUP,
   {
-    write: (addresses: Address[], values: number[]) => [
+    write: (addresses: Address[], values: readonly number[]) => [
       ...uint16.write(addresses.length),
       ...addresses.flatMap((address, i) => assignment(address, values[i] ?? 0)),
       0,
