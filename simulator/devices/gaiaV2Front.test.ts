@@ -72,3 +72,13 @@ test('refuses with a status, and tells changes in frames of its own', async () =
     [VENDOR, [0, 34, 0]],
   ]);
 });
+
+test.each([
+  ['FLT3', [0x0f, 0x35]],
+  ['SPK6', [0x04, 0x24]],
+])('%s tells its 80 percent as the voltage of its cell', async (code, voltage) => {
+  phone.link(code);
+  gaia.connect(phone.device(code).bluetoothInfo().address, () => {});
+  await wait(1000);
+  expect(await after(() => gaia.sendCommand(0x0302, []))).toEqual([[0x0302, [0, ...voltage]]]);
+});
