@@ -52,31 +52,31 @@ const setParameterGroup = act((device, payload) => {
 });
 
 /** Standard commands by id; the status byte goes in front of what they give. */
-const answers: Record<number, Answer> = {
-  514: act(reboot),
-  522: write(([promptType]) => ({ voice: { promptType } })),
-  530: write(([language]) => ({ voice: { language } })),
-  532: write(([bank]) => ({ eq: { bank } })),
-  538: write((payload, state) => setParameter(state, payload)),
-  539: setParameterGroup,
-  541: act(awaitPhone),
-  543: act((device, [key = 0]) => remoteControl(device, key)),
-  544: (device, [on = 0]) => {
+const answers: Record<string, Answer> = {
+  '0x0202': act(reboot),
+  '0x020A': write(([promptType]) => ({ voice: { promptType } })),
+  '0x0212': write(([language]) => ({ voice: { language } })),
+  '0x0214': write(([bank]) => ({ eq: { bank } })),
+  '0x021A': write((payload, state) => setParameter(state, payload)),
+  '0x021B': setParameterGroup,
+  '0x021D': act(awaitPhone),
+  '0x021F': act((device, [key = 0]) => remoteControl(device, key)),
+  '0x0220': (device, [on = 0]) => {
     device.write({ eq: { on: on !== 0 } });
     return [on];
   },
-  558: act(() => {}),
-  642: read(({ bootMode }) => [bootMode]),
-  650: read(({ voice }) => [voice.promptType]),
-  658: read(({ voice }) => [voice.language]),
-  660: read(({ eq }) => [eq.bank]),
-  666: read((state, address) => [...address.slice(0, 2), ...parameter(state, address)]),
-  667: parameterGroup,
-  672: read(({ eq }) => [Number(eq.on)]),
-  770: read((state) => u16(batteryVoltage(state))),
-  772: read(({ firmware }) => [0, 0, 0, 0, 0, 0, ...u16(firmware.primary)]),
+  '0x022E': act(() => {}),
+  '0x0282': read(({ bootMode }) => [bootMode]),
+  '0x028A': read(({ voice }) => [voice.promptType]),
+  '0x0292': read(({ voice }) => [voice.language]),
+  '0x0294': read(({ eq }) => [eq.bank]),
+  '0x029A': read((state, address) => [...address.slice(0, 2), ...parameter(state, address)]),
+  '0x029B': parameterGroup,
+  '0x02A0': read(({ eq }) => [Number(eq.on)]),
+  '0x0302': read((state) => u16(batteryVoltage(state))),
+  '0x0304': read(({ firmware }) => [0, 0, 0, 0, 0, 0, ...u16(firmware.primary)]),
   // The key comes first and its value last: no new firmware waits to be installed.
-  1808: (_, [high = 0, low = 0]) => [high, low, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0],
+  '0x0710': (_, [high = 0, low = 0]) => [high, low, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0],
 };
 
 const hex = (id: number) => `0x${id.toString(16).toUpperCase().padStart(4, '0')}`;
@@ -123,7 +123,7 @@ export function gaiaV2Module(phone: SimulatedPhone): GaiaV2Module {
     sendCommand(commandId, payload) {
       if (commandId === VENDOR) return sendVendor(payload);
       const name = hex(commandId);
-      link.request(name, answerWith(answers[commandId], name, payload), (reply) =>
+      link.request(name, answerWith(answers[name], name, payload), (reply) =>
         emit(commandId, reply.refused ? [FAILURE] : [SUCCESS, ...reply.value]),
       );
     },

@@ -11,7 +11,7 @@ interface Waiting<Command, Reply> {
  * The commands that await their reply, oldest first. A protocol tells a reply's command by its ids
  * alone, so that of two equal commands the older one gets the first reply.
  *
- * A command's `toString` is quoted when it times out: it must not spell out secrets.
+ * A command's `toString` is quoted in the log and when it times out: it must not spell out secrets.
  */
 export class PendingCommands<Command extends object, Reply> {
   private waiting: Waiting<Command, Reply>[] = [];
@@ -26,7 +26,8 @@ export class PendingCommands<Command extends object, Reply> {
         this.waiting = this.waiting.filter((entry) => entry.timer !== timer);
       }, timeoutMs);
       this.waiting.push({ command, complete: resolve, timer });
-      logDebug(`waiting commands: ${this.waiting.length}`);
+      const commands = this.waiting.map((entry) => entry.command);
+      logDebug(`commandTasks: ${commands.length} ${commands}`);
     });
   }
 
