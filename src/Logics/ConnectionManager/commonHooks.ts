@@ -96,8 +96,8 @@ export function followBluetooth(context: ConnectionManagerContext, isOn: boolean
   logDebug(`BluetoothStatusChanged isOn=${isOn}`);
   if (!isOn) context.leaDevices = [];
   const { BT_OFF, NOT_PERMITTED, NO_A2DP_CONNECTION } = ConnectionStatus;
-  if (isPaused() || ConnectionStatusFunc.getRefStatus() === NOT_PERMITTED) return false;
+  if (ConnectionStatusFunc.getRefStatus() === NOT_PERMITTED) return false;
   if (isOn) ConnectionStatusFunc.setStatusWithSrc(BT_OFF, NO_A2DP_CONNECTION);
-  else ConnectionStatusFunc.setStatus(BT_OFF);
+  else if (!isPaused()) ConnectionStatusFunc.setStatus(BT_OFF);
   return isOn;
 }

@@ -260,6 +260,20 @@ describe('long work on the device', () => {
   });
 });
 
+test('a link that comes up together with Bluetooth is known after a pause', async () => {
+  await synchronise('LUN7');
+  ConnectionManagerFunc.pause();
+  phone.setBluetooth(false);
+  phone.unlink('LUN7');
+  await wait(1000);
+  phone.setBluetooth(true);
+  phone.link('LUN7');
+  await wait(1000);
+  ConnectionManagerFunc.resume();
+  await wait(1100);
+  expect(await settleIn('SYNCHRONIZED')).toBe('SYNCHRONIZED');
+});
+
 test('a reconnection that fails half-way leaves no settings unread', async () => {
   const device = await synchronise('LUN6');
   device.change({ buds: { secondary: false } });

@@ -122,6 +122,7 @@ export async function detectUnknownDevice(
     if (!isWanted()) return null;
     const device = await runProbe(leaProbe(link), link.address, isWanted);
     if (device) return device;
+    logDebug(`detectUnknownLeaDevice: Failed to detect ${link.name} ${link.address}`);
   }
   for (const link of a2dpDevices) {
     const probe = probeFor(link);

@@ -38,7 +38,7 @@ const SHORTEST = 26;
 
 function put<T>(name: string, cell: PrimitiveAtom<T>, value: T): void {
   store.set(cell, value);
-  logDebug(`${name}: ${typeof value === 'object' ? JSON.stringify(value) : value}`);
+  logDebug(`${name}: ${value}`);
 }
 
 /** Spreads the record over the cells of its features. */
@@ -52,15 +52,17 @@ function take(record: readonly number[]): void {
 
   const isLeftPrimary = isOn(1);
   const [right, left] = [at(2), at(3)];
-  put('buds', BudsInfoState, {
+  store.set(BudsInfoState, {
     primaryBud: isLeftPrimary ? 'L' : 'R',
     isSecondaryConnected: isOn(4),
   });
-  put('battery', BatteryInfoState, {
+  logDebug(`primaryBud(LRinfo): ${at(1)} secondaryState: ${at(4)}`);
+  store.set(BatteryInfoState, {
     ...store.get(BatteryInfoState),
     primaryLevel: isLeftPrimary ? left : right,
     secondaryLevel: isLeftPrimary ? right : left,
   });
+  logDebug(`battery: Rch=${right} Lch=${left}`);
   put('streamingCodec', StreamingCodecState, at(5));
   put('codecMode', CodecModeState, at(6));
   put('vpId', VpIdState, int2Hex(byte2Uint16(at(7), at(8)), false));
@@ -75,16 +77,16 @@ function take(record: readonly number[]): void {
   put('ttStreamingLevel', TalkThroughStreamingLevelState, at(17));
   put('ttEqIndex', TalkThroughEqIndexState, at(18));
   // The device counts the sensitivity from 0, the app from 1.
-  put('touch', TouchSensitivityState, { isEnabled: isOn(20), sensitivity: at(21) + 1 });
-  put('sidetone', SidetoneState, { state: at(22), gain: at(23) });
+  store.set(TouchSensitivityState, { isEnabled: isOn(20), sensitivity: at(21) + 1 });
+  logDebug(`touchState: ${at(20)} touchSensitivity: ${at(21) + 1}`);
+  store.set(SidetoneState, { state: at(22), gain: at(23) });
+  logDebug(`sidetoneState: ${at(22)} sidetoneGain: ${at(23)}`);
   put('operationLock', OperationLockState, isOn(24));
   put('multiTouchInterval', MultiTouchIntervalState, at(25));
   put('isCallActive', CallState, isOn(26));
   put('isMultipointEnabled', MultipointIsEnabledState, isOn(27, 1));
-  put('autoPowerOffOnIdle', AutoPowerOffOnIdleState, {
-    isEnabled: isOn(28),
-    timeoutMin: record[29],
-  });
+  store.set(AutoPowerOffOnIdleState, { isEnabled: isOn(28), timeoutMin: record[29] });
+  logDebug(`autoPowerOffOnIdleEnabled: ${isOn(28)} autoPowerOffOnIdleTimeout: ${record[29] ?? ''}`);
 }
 
 export const ProductSettingsUtils = {

@@ -1,9 +1,8 @@
+import { floor5 } from '../../../Utils/Converters';
 import { logDebugError } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { BatteryInfoFunc } from './BatteryInfoFunc';
 import { canGetBatteryInfo, canGetCaseBatteryInfo, isShowSlaveBatteryInfo } from './batterySupport';
-
-const floor5 = (level: number) => level - (level % 5);
 
 /** Asks the device anew; without an answer the last known state counts. */
 async function isLowBattery(): Promise<boolean> {
