@@ -1,8 +1,8 @@
 import { phone, wait } from '../../../simulator/testing/phone';
 import { DeviceDisconnectedEvent } from '../../Utils/Constants';
 import { eventBus } from '../../Utils/events';
-import type { CommandTransport, OperationName } from '../CommandTransport';
-import { connect, connectTo, listen, run, sent } from '../testing/drive';
+import type { CommandTransport } from '../CommandTransport';
+import { connect, connectTo, listen, run, type Setting, sent } from '../testing/drive';
 import { GaiaV2 } from './GaiaV2';
 
 const NK = 0x0800;
@@ -27,16 +27,7 @@ const LAPTOP = '3C:22:FB:7A:01:9C';
 const LAPTOP_BYTES = [0x3c, 0x22, 0xfb, 0x7a, 0x01, 0x9c];
 const curve = { bandNum: 5, freq: [80, 250, 1000, 4000, 12500], gains: [1, -3.5, 0, 0, 6] };
 
-type Setting = [
-  write: OperationName,
-  args: unknown[],
-  bytes: [commandId: number, payload: number[]],
-  read: OperationName,
-  readArgs: unknown[],
-  result: unknown,
-];
-
-test.each<Setting>([
+test.each<Setting<[commandId: number, payload: number[]]>>([
   ['setCodecMode', [2], [NK, [0, 22, 2]], 'getCodecMode', [], 2],
   ['setVolumeBalance', [-5], [NK, [0, 53, 0xfb]], 'getVolumeBalance', [], -5],
   [

@@ -1,8 +1,8 @@
 import { phone, wait } from '../../../simulator/testing/phone';
 import { DeviceDisconnectedEvent } from '../../Utils/Constants';
 import { eventBus } from '../../Utils/events';
-import type { CommandTransport, OperationName } from '../CommandTransport';
-import { connect, connectTo, listen, run, start, WAITING } from '../testing/drive';
+import type { CommandTransport } from '../CommandTransport';
+import { connect, connectTo, listen, run, type Setting, start, WAITING } from '../testing/drive';
 import { Rtk } from './Rtk';
 
 let transport: CommandTransport;
@@ -31,16 +31,7 @@ const LAPTOP_BYTES = [0x3c, 0x22, 0xfb, 0x7a, 0x01, 0x9c];
 const curve = { bandNum: 2, gains: [10, -3.5], freq: [80, 9000], q: [1, 0.7], globalGain: -6 };
 const tea = { timerId: '010203040506', labelName: 'Tea', sound: 2, time: 180 };
 
-type Setting = [
-  write: OperationName,
-  args: unknown[],
-  native: unknown[],
-  read: OperationName,
-  readArgs: unknown[],
-  result: unknown,
-];
-
-test.each<Setting>([
+test.each<Setting<unknown[]>>([
   ['setCodecMode', [2], ['setCodecMode', 2], 'getCodecMode', [], 2],
   ['setLowLatencyMode', [1, 0], ['setLowLatencyMode', 1], 'getLowLatencyMode', [], 1],
   ['setVolumeBalance', [-5], ['setVolumeBalance', -5], 'getVolumeBalance', [], -5],

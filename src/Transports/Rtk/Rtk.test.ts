@@ -92,6 +92,12 @@ test.each<Read>([
     native: { getBudBatteryInfo: { primaryBattery: 80, secondaryBattery: 75 } },
     result: { level: 80, lowBattState: 0, slaveLevel: 75, slaveLowBattState: 0 },
   },
+  {
+    model: NKP_STV2,
+    operation: 'getBatteryInfo',
+    native: { getBatteryStatus: { primaryBattery: 80, secondaryBattery: 255 } },
+    result: { level: 80, lowBattState: 0, slaveLevel: 255, slaveLowBattState: 0 },
+  },
   { operation: 'getAmbienceModeV2', native: listening(2, 0), result: AmbienceMode.NOISE_CANCEL },
   { operation: 'getAmbienceModeV2', native: listening(3, 0), result: AmbienceMode.HEAR_THROUGH },
   { operation: 'getAmbienceModeV2', native: listening(3, 3), result: AmbienceMode.UNSPECIFIED },

@@ -21,10 +21,13 @@ const events = nativeEvents('RtkModule');
 
 const { NKP_STV2, NKP_OPA1, NKP_WDN1, NKP_CUB2, NKP_ORB6, NKP_LUN3, NKP_LUN3plus } =
   DeviceModelType;
-type Models = readonly DeviceModelType[];
-const is8763boChip: Models = [NKP_STV2, NKP_OPA1];
-const versionFromUpdateModule: Models = [NKP_STV2, NKP_OPA1, NKP_WDN1];
-const supportsToGetFwVersionV1: Models = [NKP_CUB2, NKP_ORB6, NKP_LUN3, NKP_LUN3plus];
+const oneOf =
+  (...models: DeviceModelType[]) =>
+  (model: DeviceModelType) =>
+    models.includes(model);
+const is8763boChip = oneOf(NKP_STV2, NKP_OPA1);
+const tellsVersionToUpdateModule = oneOf(NKP_STV2, NKP_OPA1, NKP_WDN1);
+const supportsToGetFwVersionV1 = oneOf(NKP_CUB2, NKP_ORB6, NKP_LUN3, NKP_LUN3plus);
 
 const batteryInfo = (native: RtkModuleEvents['rtkDidChangeBatteryInfo']): BatteryInfo => ({
   level: native.primaryBattery,
@@ -129,8 +132,8 @@ export class Rtk
   // Operations that depend on the model
 
   async getApplicationVersion(timeoutMs?: number): Promise<number> {
-    if (versionFromUpdateModule.includes(this.model)) return this.versionOfUpdateModule(timeoutMs);
-    const read = supportsToGetFwVersionV1.includes(this.model)
+    if (tellsVersionToUpdateModule(this.model)) return this.versionOfUpdateModule(timeoutMs);
+    const read = supportsToGetFwVersionV1(this.model)
       ? () => rtk().getFwVersionV1()
       : () => rtk().getFwVersionV2();
     return versionOfParts(await timed(read, 'getFwVersion', timeoutMs));
@@ -146,7 +149,7 @@ export class Rtk
 
   async getBatteryInfo(timeoutMs?: number): Promise<BatteryInfo> {
     return batteryInfo(
-      is8763boChip.includes(this.model)
+      is8763boChip(this.model)
         ? await timed(() => rtk().getBatteryStatus(), 'getBatteryStatus', timeoutMs)
         : await timed(() => rtk().getBudBatteryInfo(), 'getBudBatteryInfo', timeoutMs),
     );

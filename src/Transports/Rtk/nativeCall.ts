@@ -20,6 +20,7 @@ function clearNativeQueues(timeoutMs: number): void {
 export const timed = <T>(call: () => Promise<T>, name?: string, timeoutMs = CALL_TIMEOUT_MS) =>
   limitNativeCall(call, { name, timeoutMs, onTimeout: () => clearNativeQueues(timeoutMs) });
 
+type NativeMethod = (...args: unknown[]) => Promise<unknown>;
 type Operation = (...args: never[]) => Promise<unknown>;
 type OperationsOf<M> = { [K in keyof M as M[K] extends Operation ? K : never]: M[K] };
 
@@ -30,13 +31,15 @@ const passingOnTo =
     name?: string,
     timeoutMs?: number,
   ) => {
-    const operation = (...args: unknown[]) => {
-      const native = nativeModule(module) as unknown as Record<
-        string,
-        (...args: unknown[]) => Promise<unknown>
-      >;
-      return timed(async () => native[method]?.(...args), name, timeoutMs);
-    };
+    const operation = (...args: unknown[]) =>
+      timed(
+        async () => {
+          const native = nativeModule(module) as unknown as Record<M, NativeMethod>;
+          return native[method](...args);
+        },
+        name,
+        timeoutMs,
+      );
     return operation as unknown as OperationsOf<NativeModules[N]>[M];
   };
 

@@ -25,11 +25,11 @@ export async function connect(transport: CommandTransport, code: string): Promis
   return answers;
 }
 
-/** A row of a test: a write with the bytes that it sends, and the read that shows its effect. */
-export type Setting = [
+/** A row of a test: a write with what it sends, and the read that shows its effect. */
+export type Setting<Sent = [featureId: number, commandId: number, payload: number[]]> = [
   write: OperationName,
   args: unknown[],
-  bytes: [number, number, number[]],
+  sent: Sent,
   read: OperationName,
   readArgs: unknown[],
   result: unknown,
