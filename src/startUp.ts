@@ -5,8 +5,9 @@
 import { legalTexts } from './Content/Legal/LegalTexts';
 import { provideLegalTexts, resetLanguage } from './Localization/messages';
 import { initAnalytics } from './Logics/Analytics/Consent';
-import { AppManagerFunc, type StartStep } from './Logics/AppManager/AppManagerFunc';
-import { AppSetup } from './Logics/AppManager/AppSetup';
+import { AppManagerFunc } from './Logics/AppManager/AppManagerFunc';
+import { initialzieStorage } from './Logics/AppManager/initialzieStorage';
+import type { StartStep } from './Logics/AppManager/startSteps';
 import { executeE2eTest } from './Logics/AppManager/testTour';
 import { appReviewInit } from './Logics/AppReview/AppReview';
 import { BackgroundConnectionSettingFunc } from './Logics/BackgroundConnection/BackgroundConnectionSettingFunc';
@@ -17,12 +18,8 @@ import { MainForegroundServiceAndroid } from './Logics/BackgroundConnection/Main
 import { NotificationSetting } from './Logics/BackgroundConnection/NotificationSetting';
 import { getConnectedDevice } from './Logics/ConnectedDevice/ConnectedDevice';
 import { ConnectionManagerFunc } from './Logics/ConnectionManager/ConnectionManagerFunc';
-import { KnownDevices } from './Logics/ConnectionManager/KnownDevices';
 import { provideNeighbours } from './Logics/ConnectionManager/neighbours';
 import { provideConnectionManager } from './Logics/ConnectionManager/provideConnectionManager';
-import { init as initDebugFlags } from './Logics/DeveloperSettings/DebugFlags';
-import { DeviceColor } from './Logics/DeviceSettings/DeviceColor/DeviceColor';
-import { IosLastChangedName } from './Logics/DeviceSettings/DeviceName/IosLastChangedName';
 import { removeListedImageCache } from './Logics/ImageCache/ImageCache';
 import { MusicController } from './Logics/MusicController/MusicController';
 import { ProductLocatorFunc } from './Logics/ProductLocator/ProductLocatorFunc';
@@ -32,20 +29,10 @@ import { checkCameraFeature, checkMicFeature, isAndroid, isIOS } from './Utils/P
 provideLegalTexts(legalTexts);
 provideNeighbours({ ProductLocatorFunc });
 
-/** What the app remembers from earlier runs. */
-const stores: StartStep[] = [
-  // First, since it also switches the log on.
-  { name: 'debug settings', run: initDebugFlags },
-  { name: 'set-up record', run: AppSetup.load },
-  { name: 'known devices', run: KnownDevices.load },
-  { name: 'device colours', run: DeviceColor.load },
-  ...(isIOS() ? [{ name: 'last device names', run: IosLastChangedName.load }] : []),
-];
-
 const startSteps: StartStep[] = [
   { name: 'notification channels', run: NotificationSetting.createOrUpdateAllChannels },
   { name: 'notice at the end of the app', run: initWillTerminateNotificationIos },
-  ...stores,
+  { name: 'stored values', run: initialzieStorage },
   { name: 'analytics', run: initAnalytics, inBackground: true },
   { name: 'product locator', run: ProductLocatorFunc.init },
   { name: 'background connection', run: BackgroundConnectionSettingFunc.init },

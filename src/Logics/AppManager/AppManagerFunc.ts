@@ -6,20 +6,13 @@ import { e2eTestMode } from '../DeveloperSettings/DebugFlags';
 import { AppSetup } from './AppSetup';
 import { AppStatusFunc } from './AppStatusFunc';
 import { AppStatus } from './AppStatusState';
-
-export interface StartStep {
-  name: string;
-  run: () => unknown;
-  /** The next step does not wait for this one. */
-  inBackground?: boolean;
-}
+import { attempt, runSteps, type StartStep } from './startSteps';
 
 /**
  * What the manager drives. The entry hands it in, because several of these services ask the manager in
  * their turn.
  */
 export interface AppServices {
-  /** One after another; each may rely on those before it. */
   startSteps: readonly StartStep[];
   /** Shows the screens that a test run looks at from outside. */
   testTour: () => Promise<void>;
@@ -41,23 +34,6 @@ let isStarted = false;
 let isMounted = false;
 
 const isBackgroundActive = () => services?.background?.isActive() ?? false;
-
-/** One failing step must not keep the app from its device: at every start it would fail again. */
-async function attempt({ name, run }: StartStep): Promise<void> {
-  try {
-    await run();
-  } catch (error) {
-    logDebug(`start: ${name} failed`);
-    logDebugError(error);
-  }
-}
-
-async function runSteps(steps: readonly StartStep[]): Promise<void> {
-  for (const step of steps) {
-    const done = attempt(step);
-    if (!step.inBackground) await done;
-  }
-}
 
 /** True after opening a wizard. A user who never finished the set-up gets all of it. */
 function navigateToSetupIfNeed(): boolean {
