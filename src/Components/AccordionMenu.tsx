@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { VArrowSvg } from '../Icons';
 import { EStyleSheetWrapper } from '../Logics/Theme/EStyleSheetWrapper';
+import { outOfReach } from '../Navigation/outOfReach';
 import { animateNextLayout, movingHeight } from './layoutMotion';
 import { Text } from './Text';
 import { TouchArea } from './TouchArea';
@@ -43,8 +44,8 @@ export function AccordionMenu({
         {!disable && <VArrowSvg rotate={isOpen ? 180 : 0} />}
       </Pressable>
       <View
+        {...outOfReach(!isOpen)}
         style={[styles.body, movingHeight, { height: isOpen ? contentSize : 0 }]}
-        aria-hidden={!isOpen}
       >
         {children}
       </View>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { outOfReach } from './outOfReach';
 
 interface Props {
   isCovered: boolean;
@@ -7,14 +8,10 @@ interface Props {
 }
 
 /** Under a dialog, neither screen readers nor a keyboard reach the screens. */
-export function Coverable({ isCovered, children }: Props) {
-  // Browsers keep the keyboard out by "inert", a word that the types of the kit leave out.
-  const keyboard = { inert: isCovered };
-  return (
-    <View {...keyboard} aria-hidden={isCovered} style={styles.screens}>
-      {children}
-    </View>
-  );
-}
+export const Coverable = ({ isCovered, children }: Props) => (
+  <View {...outOfReach(isCovered)} style={styles.screens}>
+    {children}
+  </View>
+);
 
 const styles = StyleSheet.create({ screens: { flex: 1 } });

@@ -31,6 +31,16 @@ test('the keyboard alone leads through the set-up', async (t) => {
   await reach('How to Connect');
 });
 
+test('a dialog takes the keyboard and gives it back', async (t) => {
+  const page = await openPhone(t, 'kit=1');
+  const focused = (name) => page.locator(':focus').and(page.getByRole('button', { name }));
+  await page.getByRole('button', { name: 'App dialog' }).press('Enter');
+  await focused('Update').waitFor();
+  await page.keyboard.press('Tab');
+  await focused('Later').press('Enter');
+  await focused('App dialog').waitFor();
+});
+
 test('a device can be linked where the app sends its user', async (t) => {
   const page = await openPhone(t, 'fresh=1&permissions=allow&speed=3');
   for (const title of ['Agree', 'Next', 'Agree', 'Next', 'Later']) {

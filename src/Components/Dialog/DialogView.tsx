@@ -1,4 +1,4 @@
-import { Component, createContext, type ReactNode } from 'react';
+import { Component, type ComponentRef, createContext, createRef, type ReactNode } from 'react';
 import {
   Animated,
   Easing,
@@ -15,6 +15,7 @@ import { forceDisableBackButton } from '../../Navigation/backLock';
 import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { logDebugError } from '../../Utils/log';
 import { onNativeDriver } from '../nativeDriver';
+import { rememberKeyboard, takeKeyboard } from './dialogKeyboard';
 
 /** The id that the title inside takes: screen readers announce the dialog by it. */
 export const DialogTitleId = createContext<string | undefined>(undefined);
@@ -52,6 +53,8 @@ export class DialogView extends Component<Props, State> {
   private waitingToOpen = 0;
   private lastStep: Promise<void> = Promise.resolve();
   private readonly progress = new Animated.Value(0);
+  private readonly container = createRef<ComponentRef<typeof View>>();
+  private giveKeyboardBack: (() => void) | undefined;
   private readonly titleId = `dialog-title-${++dialogs}`;
 
   /** A dialog on its way out keeps what it showed, whatever its owner puts there for the next one. */
@@ -74,6 +77,8 @@ export class DialogView extends Component<Props, State> {
   show = (onShown?: () => void): void => {
     if (!this.isAttached) return;
     this.waitingToOpen += 1;
+    // Before the screens below are out of reach, which takes it from them.
+    this.giveKeyboardBack ??= rememberKeyboard();
     forceDisableBackButton(true, this);
     this.inTurn(async () => {
       if (!this.isOpen) {
@@ -82,6 +87,7 @@ export class DialogView extends Component<Props, State> {
         await this.move(1, OPENING_MS);
       }
       this.waitingToOpen -= 1;
+      takeKeyboard(this.container.current);
       this.props.onShown?.();
       onShown?.();
     });
@@ -94,8 +100,16 @@ export class DialogView extends Component<Props, State> {
     this.inTurn(async () => {
       await this.move(0, CLOSING_MS);
       this.isOpen = false;
-      this.setState({ isOpen: false, isLeaving: false });
-      if (!this.isShowing()) forceDisableBackButton(false, this);
+      const isOver = !this.isShowing();
+      // Once drawn, since the same drawing brings the screens into reach again.
+      this.setState(
+        { isOpen: false, isLeaving: false },
+        isOver ? this.giveKeyboardBack : undefined,
+      );
+      if (isOver) {
+        this.giveKeyboardBack = undefined;
+        forceDisableBackButton(false, this);
+      }
       this.props.onDismissed?.();
       onDismissed?.();
     });
@@ -126,6 +140,7 @@ export class DialogView extends Component<Props, State> {
     const scale = this.progress.interpolate({ inputRange: [0, 1], outputRange: [0.94, 1] });
     return (
       <View
+        ref={this.container}
         style={styles.container}
         role="dialog"
         aria-labelledby={this.titleId}
