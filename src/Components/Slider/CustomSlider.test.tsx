@@ -103,11 +103,14 @@ test('a drag that the system takes away ends like a release', async () => {
   expect(slider.current?.getCurrentValue()).toBe(-7);
 });
 
-test('a screen reader steps it up to its end', async () => {
-  const { told, thumb } = await show({ value: 11 });
+test.each([
+  ['up to its end', { value: 11 }, ['start', 12, 'end 12']],
+  ['through a long range', { min: -100, max: 100 }, ['start', 10, 'end 10', 'start', 20, 'end 20']],
+])('a screen reader steps it %s', async (_name, props, expected) => {
+  const { told, thumb } = await show(props);
   const increment = { nativeEvent: { actionName: 'increment' } };
   for (const _twice of [1, 2]) {
     await act(async () => thumb().props.onAccessibilityAction(increment));
   }
-  expect(told).toEqual(['start', 12, 'end 12']);
+  expect(told).toEqual(expected);
 });

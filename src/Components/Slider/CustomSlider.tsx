@@ -168,11 +168,11 @@ export class CustomSlider extends Component<Props, State> {
     this.update({ value, deltaValue: 0, valueChange: false });
   }
 
-  /** One step without a drag, for screen readers and keyboards. */
+  /** Without a drag, for screen readers and keyboards. */
   private stepBy(steps: number): void {
     const { value, valueChange } = this.latest;
     const next = this.capValueWithinRange(value + steps * this.props.step);
-    if (this.props.inoperable || valueChange || next === value) return;
+    if (this.props.inoperable || valueChange || next === value || Number.isNaN(next)) return;
     this._currentValue = next;
     this.props.onSlideStart?.();
     this.props.onChange(next);
@@ -180,8 +180,12 @@ export class CustomSlider extends Component<Props, State> {
     this.props.onComplete(next);
   }
 
-  private readonly onAccessibilityAction = ({ nativeEvent }: AccessibilityActionEvent): void =>
-    this.stepBy(nativeEvent.actionName === 'increment' ? 1 : -1);
+  /** A twentieth of a long range at once, as with the system's own sliders. */
+  private readonly onAccessibilityAction = ({ nativeEvent }: AccessibilityActionEvent): void => {
+    const { min, max } = this.latest.range;
+    const steps = Math.max(1, Math.floor((max - min) / this.props.step / 20));
+    this.stepBy(nativeEvent.actionName === 'increment' ? steps : -steps);
+  };
 
   // The thumb grows under the finger
 
