@@ -39,7 +39,12 @@ export function PlatformSwitch({
       disabled={disabled}
       onPress={toggle}
       testID={testID}
-      style={[styles.track, { backgroundColor: track ?? undefined }, disabled && styles.disabled]}
+      style={[
+        styles.track,
+        !value && styles.off,
+        { backgroundColor: track ?? undefined },
+        disabled && styles.disabled,
+      ]}
     >
       <TouchArea height={HEIGHT} />
       <Animated.View
@@ -50,14 +55,9 @@ export function PlatformSwitch({
 }
 
 const styles = StyleSheet.create({
-  // The outline keeps an off switch visible, whose track is nearly as light as the page.
-  track: {
-    width: WIDTH,
-    height: HEIGHT,
-    padding: 2,
-    borderRadius: HEIGHT / 2,
-    boxShadow: 'inset 0 0 0 1px #7f7f7f',
-  },
+  track: { width: WIDTH, height: HEIGHT, padding: 2, borderRadius: HEIGHT / 2 },
+  // Its track is nearly as light as the page.
+  off: { boxShadow: 'inset 0 0 0 1px #7f7f7f' },
   disabled: { opacity: 0.5 },
   knob: {
     width: KNOB,
