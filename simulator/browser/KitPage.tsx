@@ -52,6 +52,7 @@ import { ThemeState } from '../../src/Logics/Theme/ThemeState';
 import { themes } from '../../src/Logics/Theme/themes';
 import { defaultHeaderStyle, deviceHomeHeaderStyle } from '../../src/Navigation/headerStyles';
 import { phone } from './install';
+import PhoneFonts from './PhoneFonts';
 
 const nothing = () => {};
 
@@ -65,6 +66,7 @@ export default function KitPage() {
   const theme = useAppTheme('KitPage');
   return (
     <SafeAreaProvider>
+      <PhoneFonts phone={phone} />
       {/* A new key: widgets read the theme while they draw. */}
       <View key={theme} style={styles.page}>
         <View style={styles.themes}>
@@ -417,7 +419,14 @@ const styles = EStyleSheetWrapper.create({
     padding: 16,
     backgroundColor: '$backgroundSecondary',
   },
-  sheet: { flexDirection: 'row', flexWrap: 'wrap', gap: 32, padding: 24 },
+  // A column fits on a phone.
+  sheet: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 32,
+    paddingVertical: 24,
+    paddingHorizontal: 15,
+  },
   column: { width: 360, gap: 24 },
   section: { gap: 12 },
   caption: { fontSize: 12, fontWeight: '600', color: '$textSecondary' },
