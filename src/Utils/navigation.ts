@@ -40,12 +40,9 @@ export function push(name: RouteName, params?: object): void {
 
 /** The screen in front stays and takes the parameters when it has that name already. */
 export function replace(name: RouteName, params?: object): void {
-  if (getCurrentScreenName() === name) {
-    navigate(name, params);
-    return;
-  }
   logDebug(`NAVIGATION: replace: ${name}`);
-  move(StackActions.replace(name, params));
+  if (getCurrentScreenName() === name) navigate(name, params);
+  else move(StackActions.replace(name, params));
 }
 
 export function pop(count = 1): void {
