@@ -1,7 +1,7 @@
-import { below, blob, carve, egg, hollow, melt, rod } from '../render/blob.ts';
-import { curve, loft } from '../render/loft.ts';
+import { below, blob, carve, egg, hollow, melt } from '../render/blob.ts';
+import { loft } from '../render/loft.ts';
 import { join, place, refinish, type Solid } from '../render/solid.ts';
-import { add, along, dot, onTable, pose, scale, sub, unit, type Vec } from '../render/vector.ts';
+import { add, onTable, pose, scale, type Vec } from '../render/vector.ts';
 import { type BudShape, bud, type Lit, type Side } from './earbuds.ts';
 
 const SIZE: Vec = [350, 190, 210];
@@ -53,25 +53,4 @@ export function openCase(
     ...buds,
   );
   return place({ ...solid, marks }, onTable({ turn: -16, above: 30 }));
-}
-
-/** A finger whose tip rests on `tip`, bent at one joint, and that comes from `from`. */
-export function finger(tip: Vec, joint: Vec, from: Vec): Solid {
-  const path = curve([tip, joint, from], 30);
-  const bones = path.slice(1).map((point, i) => {
-    const thick = (k: number) => 46 + 44 * (k / path.length) ** 0.8;
-    return rod(path[i] ?? point, point, thick(i), thick(i + 1));
-  });
-  const far = (axis: 0 | 1 | 2) => Math.max(...path.map((at) => Math.abs(at[axis]))) + 110;
-  const back = unit(sub(path[4] ?? joint, tip));
-  const above = unit(sub([0, 1, 0.35], scale(back, dot([0, 1, 0.35], back))));
-  const onTip = along(above, add(tip, add(scale(back, 10), scale(above, 38))), back);
-  return {
-    ...join(
-      blob(melt(10, ...bones), [far(0), far(1), far(2)], 'skin', 5),
-      place(blob(egg([25, 34, 13]), [40, 50, 30], 'nail'), onTip),
-    ),
-    blockers: [{ at: tip, radius: 50 }],
-    aloft: true,
-  };
 }

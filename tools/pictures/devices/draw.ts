@@ -4,6 +4,7 @@ import { length, sub } from '../render/vector.ts';
 import { openCase } from './case.ts';
 import { corded } from './corded.ts';
 import { type BudShape, type Lit, pair, single } from './earbuds.ts';
+import { heldBud, type Press, pressingHand } from './hand.ts';
 import { headphones } from './headphones.ts';
 import { type Device, devices } from './models.ts';
 import { neckband } from './neckband.ts';
@@ -21,6 +22,15 @@ export const GROUND = `<radialGradient id="ground">${[0.5, 0.42, 0.27, 0.13, 0.0
   .map((dark, i) => `<stop offset="${i / 6}" stop-color="#0b0d10" stop-opacity="${dark}"/>`)
   .join('')}</radialGradient>`;
 
+/** Lets a part run out softly, such as the arm behind a hand. */
+function fadeOut(svg: string, from: readonly [number, number], to: readonly [number, number]) {
+  const [[x1, y1], [x2, y2]] = [from, to];
+  const name = `fade${x1}_${y1}`;
+  return `<linearGradient id="${name}" gradientUnits="userSpaceOnUse" x1="${x1}" y1="${y1}" x2="${x2}" y2="${y2}"><stop stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></linearGradient>
+<mask id="m${name}" maskUnits="userSpaceOnUse" x="-${CANVAS}" y="-${CANVAS}" width="${3 * CANVAS}" height="${3 * CANVAS}"><rect x="-${CANVAS}" y="-${CANVAS}" width="${3 * CANVAS}" height="${3 * CANVAS}" fill="url(#${name})"/></mask>
+<g mask="url(#m${name})">${svg}</g>`;
+}
+
 interface Frame {
   zoom: number;
   x: number;
@@ -30,7 +40,11 @@ interface Frame {
 /** Draws things one after the other, so that the first stands at the back. */
 export function compose(things: readonly Solid[], code: ColourCode, frame: Frame): Painted {
   const blockers = things.flatMap((thing) => thing.blockers);
-  const painted = things.map((thing) => paint({ ...thing, blockers }, finishes(code), frame));
+  const painted = things.map((thing) => {
+    const { svg, box, find } = paint({ ...thing, blockers }, finishes(code), frame);
+    const { fade } = thing;
+    return { svg: fade ? fadeOut(svg, find(fade[0]), find(fade[1])) : svg, box, find };
+  });
   const [{ find } = paint({ facets: [], blockers: [] }, {}, frame)] = painted;
   const edge = (pick: (box: Box) => number, most: (...values: number[]) => number) =>
     most(...painted.map(({ box }) => pick(box)));
@@ -127,13 +141,32 @@ export function budShape(model: string): BudShape {
   return device.shape;
 }
 
+/** Where a hand comes from, so that it covers little of what it presses on. */
+const reach: Record<Exclude<Device['form'], 'earbuds'>, Press> = {
+  headphones: { from: 'right', lean: -50, nod: 10 },
+  neckband: { lean: 40, turn: 40 },
+  corded: { lean: 40, turn: 40 },
+  speaker: { lean: -40, nod: 20 },
+};
+
+function inHand(model: string, lit: Lit): Solid[] {
+  const device = deviceOf(model);
+  if (device.form === 'earbuds') return [heldBud(device.shape, 'L', 58, lit)];
+  const things = productOf(model).map((thing) => refinish(thing, lit));
+  const key = Object.keys(lit)[0] ?? 'multi';
+  const at = things.find(({ marks }) => marks?.[key])?.marks?.[key];
+  if (!at) throw new Error(`${model} has no key called ${key}`);
+  return [...things, pressingHand(at, reach[device.form])];
+}
+
 /**
  * - product: as on a shop's page
  * - L, R: one earbud large, its keys in view
  * - case: both earbuds in the open charging case
+ * - hand: one earbud between two fingers, or a finger on the key of a larger device
  * - key: a close look at the keys, on devices that have them on a rim or a module
  */
-export type View = 'product' | 'L' | 'R' | 'case' | 'key';
+export type View = 'product' | 'L' | 'R' | 'case' | 'hand' | 'key';
 
 export function drawDevice(
   model: string,
@@ -148,9 +181,10 @@ export function drawDevice(
       return fit(productOf(model), code);
     case 'case':
       return fit([openCase(budShape(model), ['L', 'R'])], code);
-    case 'key': {
+    case 'hand':
+      return fit(inHand(model, lit), code, { margin: 0.06 });
+    case 'key':
       return closeUp(refinish(keyPart(deviceOf(model)), lit), code);
-    }
     default:
       return fit([{ ...single(budShape(model), view, lit), aloft: true }], code, { margin: 0.06 });
   }

@@ -1,6 +1,16 @@
 import { curve, loft, sweep } from '../render/loft.ts';
 import { join, place, type Solid } from '../render/solid.ts';
-import { add, along, cross, onTable, type Pose, placed, unit, type Vec } from '../render/vector.ts';
+import {
+  add,
+  along,
+  cross,
+  onTable,
+  type Pose,
+  placed,
+  scale,
+  unit,
+  type Vec,
+} from '../render/vector.ts';
 import { letterMark } from './mark.ts';
 
 export interface HeadphoneShape {
@@ -96,7 +106,8 @@ function key(shape: HeadphoneShape, name: keyof typeof keys): Solid {
   );
   // Its long side follows the rim.
   const onRim = { axes: [[0, 0, -1], cross(out, [0, 0, -1]), out] as const, at };
-  return place(knob, { ...onRim, at: add(at, [0, 0, shape.depth * 0.36]) });
+  const solid = place(knob, { ...onRim, at: add(at, [0, 0, shape.depth * 0.36]) });
+  return { ...solid, marks: { [name]: add(at, add(scale(out, 13), [0, 0, shape.depth * 0.36])) } };
 }
 
 /** One side: the cup with what holds it. */
@@ -150,9 +161,11 @@ export function headphones(shape: HeadphoneShape): Solid {
   const parts = [...side(shape, left, -1), ...side(shape, right, 1), ...headband(shape)];
   for (const name of ['multi', 'plusminus'] as const) parts.push(place(key(shape, name), left));
   // The left cup fills a close look at the keys.
+  const solid = join(...parts);
   const marks = {
+    ...solid.marks,
     focus: placed(left, [0, 0, shape.depth * 0.2]),
     rim: placed(left, [0, -shape.cup[1] * 1.28, shape.depth * 0.2]),
   };
-  return place({ ...join(...parts), marks }, onTable({ turn: 38, above: 8 }));
+  return place({ ...solid, marks }, onTable({ turn: 38, above: 8 }));
 }

@@ -105,7 +105,13 @@ export function neckband(shape: NeckbandShape, withBuds = true): Solid {
     );
   };
   parts.push(button(0.28, 'multi', 1.5), button(0.66, 'plusminus', 2.6));
-  // The left module fills a close look at the keys.
-  const marks = { focus: spot(0.48), rim: spot(1) };
+  const top = [0, 0, module + 9] as const;
+  const marks = {
+    multi: add(spot(0.28), top),
+    plusminus: add(spot(0.66), top),
+    // The left module fills a close look at the keys.
+    focus: spot(0.48),
+    rim: spot(1),
+  };
   return place({ ...join(...parts), marks }, pose({ nod: -22, turn: 8, lean: -6 }));
 }

@@ -1,16 +1,6 @@
-import { below, blob, carve, egg, type Field, hollow, melt, rod } from '../render/blob.ts';
-import { curve } from '../render/loft.ts';
-import { join, mirror, place, type Solid } from '../render/solid.ts';
-import { pose, type Vec } from '../render/vector.ts';
-
-const chain = (soft: number, points: readonly Vec[], radius: (t: number) => number): Field => {
-  const path = curve(points, 14);
-  const rods = path.slice(1).map((point, i) => {
-    const t = i / path.length;
-    return rod(path[i] ?? point, point, radius(t), radius(t + 1 / path.length));
-  });
-  return melt(soft, ...rods);
-};
+import { below, blob, carve, egg, type Field, hollow, limb, melt, rod } from '../render/blob.ts';
+import { enlarge, join, mirror, place, type Solid } from '../render/solid.ts';
+import { along } from '../render/vector.ts';
 
 /** A right ear seen from the side: x to the back of the head, y up, z away from it. */
 function earField(): Field {
@@ -18,7 +8,7 @@ function earField(): Field {
   const lobe = egg([40, 44, 20], [-18, -122, 2]);
   const bowl = egg([46, 62, 34], [-14, -22, 26]);
   const groove = egg([34, 60, 20], [34, 66, 26]);
-  const helix = chain(
+  const helix = limb(
     10,
     [
       [-38, 20, 10],
@@ -34,7 +24,7 @@ function earField(): Field {
     ],
     (t) => 17 - 4 * t,
   );
-  const inner = chain(
+  const inner = limb(
     12,
     [
       [22, 92, 12],
@@ -72,17 +62,6 @@ export function head(): Solid {
   const bust = carve(10, melt(70, neck, slope(-1), slope(1)), below([0, -1, 0], 352));
   const body = melt(46, melt(40, skull, face, chin, brow), bust);
   const whole = blob(melt(30, body, nose), [290, 440, 220], 'skin', 4);
-  const small = ear();
-  const right = place(small, {
-    axes: [
-      [0, 0, -0.36],
-      [0, 0.36, 0],
-      [0.3, 0, 0.12],
-    ],
-    at: [112, 4, -10],
-  });
+  const right = place(enlarge(ear(), 0.36), along([0.93, 0, 0.37], [112, 4, -10]));
   return { ...join(whole, right, mirror(right)), blockers: [{ at: [0, 0, 0], radius: 90 }] };
 }
-
-export const turnedHead = (turn: number, at?: Vec): Solid =>
-  place(head(), pose({ turn, nod: 2 }, at));

@@ -1,6 +1,7 @@
-import { finger, openCase } from '../devices/case.ts';
+import { openCase } from '../devices/case.ts';
 import { budShape, compose, drawDevice } from '../devices/draw.ts';
-import { bud, single } from '../devices/earbuds.ts';
+import { bud } from '../devices/earbuds.ts';
+import { heldBud, pressingHand } from '../devices/hand.ts';
 import { type Drawing, picture } from '../drawing.ts';
 import { lettering } from '../lettering.ts';
 import { place } from '../render/solid.ts';
@@ -32,9 +33,9 @@ function takeOut(): Drawing {
   );
 }
 
-const sideLetter = lettering('L', [700, 820], 560, grey, 2.2);
-const CASE = { zoom: 5.6, x: 5700, y: 4700 };
-const LIFTED = { zoom: 4.7, x: 2300, y: 1900 };
+const sideLetter = lettering('L', [620, 820], 560, grey, 2.2);
+const CASE = { zoom: 5.2, x: 7400, y: 4600 };
+const LIFTED = { zoom: 4.7, x: 4150, y: 2500 };
 
 /** How the left key is pressed in the case, and the light that answers. */
 const pairing = {
@@ -61,13 +62,8 @@ function press(model: Paired): Drawing {
   const way = pairing[model];
   const lit = { L: { [keyOf(model)]: 'yellow' } };
   const base = openCase(budShape(model), ['L', 'R'], { lit, lamp: way.lamp });
-  const [x, y, z] = base.marks?.L ?? [0, 0, 0];
-  const hand = finger(
-    [x - 26, y + 38, z + 50],
-    [x - 200, y + 210, z + 130],
-    [x - 620, y + 260, z + 240],
-  );
-  const seen = compose([base, hand], 'BK', { zoom: 6.2, x: 4700, y: 4200 });
+  const hand = pressingHand(base.marks?.L ?? [0, 0, 0], { beside: 'bud', lean: -8, nod: 24 });
+  const seen = compose([base, hand], 'BK', { zoom: 5.2, x: 6850, y: 4500 });
   const times = [0, 1, 2].map(
     (i) => `<circle cx="${7700 + i * 620}" cy="900" r="210" fill="${orange}"/>`,
   );
@@ -84,10 +80,10 @@ function press(model: Paired): Drawing {
 function lift(model: Paired): Drawing {
   const shape = budShape(model);
   const base = compose([openCase(shape, ['R'])], 'BK', CASE);
-  const lifted = compose([single(shape, 'L')], 'BK', LIFTED);
+  const lifted = compose([heldBud(shape, 'L', 50)], 'BK', LIFTED);
   return picture(
     SIZE,
-    `${base.svg}${lifted.svg}${sideLetter}${arrow('M4450 3500Q4300 2400 3650 2180', 'M4020 1850L3600 2160L3930 2560')}`,
+    `${base.svg}${lifted.svg}${sideLetter}${arrow('M6500 3600Q6300 2600 5350 2350', 'M5720 2030L5300 2340L5630 2740')}`,
   );
 }
 

@@ -1,4 +1,4 @@
-import { FINE, sweep, type Tube } from './loft.ts';
+import { curve, FINE, sweep, type Tube } from './loft.ts';
 import type { Facet, Solid } from './solid.ts';
 import { add, clamp, mix, scale, sub, unit, type Vec } from './vector.ts';
 
@@ -39,15 +39,24 @@ export const below =
   (x, y, z) =>
     x * normal[0] + y * normal[1] + z * normal[2] - height;
 
+const nearer = (soft: number, a: number, b: number) => {
+  const h = Math.max(soft - Math.abs(a - b), 0) / soft;
+  return Math.min(a, b) - (h * h * soft) / 4;
+};
+
 /** Two bodies grown together, with a hollow of about the size `soft` between them. */
 export const melt =
   (soft: number, ...fields: Field[]): Field =>
   (x, y, z) =>
-    fields.reduce((near, field) => {
-      const other = field(x, y, z);
-      const h = Math.max(soft - Math.abs(near - other), 0) / soft;
-      return Math.min(near, other) - (h * h * soft) / 4;
-    }, 1e9);
+    fields.reduce((near, field) => nearer(soft, near, field(x, y, z)), 1e9);
+
+/** Limbs that each grow out of one trunk; where two of them touch, a crease stays. */
+export const branch =
+  (soft: number, trunk: Field, ...limbs: Field[]): Field =>
+  (x, y, z) => {
+    const root = trunk(x, y, z);
+    return limbs.reduce((near, limb) => Math.min(near, nearer(soft, root, limb(x, y, z))), root);
+  };
 
 /** What two bodies have in common, the edge rounded off. */
 export const carve =
@@ -63,8 +72,7 @@ export const hollow =
   (x, y, z) =>
     -field(x, y, z);
 
-function slope(field: Field, [x, y, z]: Vec): Vec {
-  const e = 0.5;
+function slope(field: Field, [x, y, z]: Vec, e = 0.5): Vec {
   return [
     field(x + e, y, z) - field(x - e, y, z),
     field(x, y + e, z) - field(x, y - e, z),
@@ -95,6 +103,31 @@ export function meet(field: Field, from: Vec, to: Vec): Vec {
   return outside;
 }
 
+/** A limb along a smooth curve; `radius` goes from 0 at its start to 1 at its end. */
+export function limb(
+  soft: number,
+  points: readonly Vec[],
+  radius: (t: number) => number,
+  step = 14,
+): Field {
+  const path = curve(points, step);
+  const rods = path.slice(1).map((point, i) => {
+    const t = i / path.length;
+    return rod(path[i] ?? point, point, radius(t), radius(t + 1 / path.length));
+  });
+  return melt(soft, ...rods);
+}
+
+const BLOCK = 6;
+
+function* grid(nx: number, ny: number, nz: number, step = 1) {
+  for (let k = 0; k < nz; k += step) {
+    for (let j = 0; j < ny; j += step) {
+      for (let i = 0; i < nx; i += step) yield [i, j, k] as const;
+    }
+  }
+}
+
 /** The surface of a body inside the box from -reach to reach. */
 export function blob(field: Field, reach: Vec, finish = 'body', fine = FINE): Solid {
   const size = reach.map((half) => Math.ceil((2 * half) / fine) + 2);
@@ -105,13 +138,21 @@ export function blob(field: Field, reach: Vec, finish = 'body', fine = FINE): So
     k * fine - reach[2] - fine,
   ];
   const index = (i: number, j: number, k: number) => (k * ny + j) * nx + i;
-  const values = new Float32Array(nx * ny * nz);
-  for (let k = 0; k < nz; k++) {
-    for (let j = 0; j < ny; j++) {
-      for (let i = 0; i < nx; i++) values[index(i, j, k)] = field(...point(i, j, k));
+  const filled = new Uint8Array(nx * ny * nz);
+  const isInside = (i: number, j: number, k: number) => filled[index(i, j, k)] === 1;
+  // Most of the box lies far from the surface, where one look tells for a whole block.
+  for (const [i, j, k] of grid(nx, ny, nz, BLOCK)) {
+    const middle = field(...point(i + BLOCK / 2, j + BLOCK / 2, k + BLOCK / 2));
+    const far = Math.abs(middle) > BLOCK * fine * 2;
+    for (const [a, b, c] of grid(
+      Math.min(BLOCK, nx - i),
+      Math.min(BLOCK, ny - j),
+      Math.min(BLOCK, nz - k),
+    )) {
+      const depth = far ? middle : field(...point(i + a, j + b, k + c));
+      if (depth < 0) filled[index(i + a, j + b, k + c)] = 1;
     }
   }
-  const value = (i: number, j: number, k: number) => values[index(i, j, k)] ?? 1;
 
   const corners = new Map<number, { at: Vec; normal: Vec }>();
   const corner = (i: number, j: number, k: number) => {
@@ -120,7 +161,8 @@ export function blob(field: Field, reach: Vec, finish = 'body', fine = FINE): So
     if (known) return known;
     const half = fine / 2;
     const at = settle(field, add(point(i, j, k), [half, half, half]));
-    const made = { at, normal: unit(slope(field, at)) };
+    // Looked at from a little farther, the joints inside a limb do not show as rings.
+    const made = { at, normal: unit(slope(field, at, fine * 1.3)) };
     corners.set(id, made);
     return made;
   };
@@ -137,8 +179,8 @@ export function blob(field: Field, reach: Vec, finish = 'body', fine = FINE): So
   for (let k = 1; k < nz - 1; k++) {
     for (let j = 1; j < ny - 1; j++) {
       for (let i = 1; i < nx - 1; i++) {
-        const inside = value(i, j, k) < 0;
-        if (inside !== value(i + 1, j, k) < 0) {
+        const inside = isInside(i, j, k);
+        if (inside !== isInside(i + 1, j, k)) {
           close([
             [i, j - 1, k - 1],
             [i, j, k - 1],
@@ -146,7 +188,7 @@ export function blob(field: Field, reach: Vec, finish = 'body', fine = FINE): So
             [i, j - 1, k],
           ]);
         }
-        if (inside !== value(i, j + 1, k) < 0) {
+        if (inside !== isInside(i, j + 1, k)) {
           close([
             [i - 1, j, k - 1],
             [i, j, k - 1],
@@ -154,7 +196,7 @@ export function blob(field: Field, reach: Vec, finish = 'body', fine = FINE): So
             [i - 1, j, k],
           ]);
         }
-        if (inside !== value(i, j, k + 1) < 0) {
+        if (inside !== isInside(i, j, k + 1)) {
           close([
             [i - 1, j - 1, k],
             [i, j - 1, k],

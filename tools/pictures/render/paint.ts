@@ -62,8 +62,10 @@ const BEHIND = 130;
 /** Leaves out what lies well behind other pieces; half of a device's insides are never seen. */
 function uncovered<T extends { at: Vec }>(pieces: readonly T[]): T[] {
   const nearest = new Map<string, number>();
-  const cell = ([x, y]: Vec, dx = 0, dy = 0) =>
-    `${Math.round(x / CELL) + dx},${Math.round(y / CELL) + dy}`;
+  const cell = (at: Vec, dx = 0, dy = 0) => {
+    const [x, y] = seen(at);
+    return `${Math.round(x / CELL) + dx},${Math.round(y / CELL) + dy}`;
+  };
   for (const { at } of pieces) {
     nearest.set(cell(at), Math.max(nearest.get(cell(at)) ?? -1e9, at[2]));
   }

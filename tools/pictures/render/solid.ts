@@ -32,12 +32,17 @@ export interface Solid {
   marks?: Record<string, Vec>;
   /** Held up, so that no shadow lies under it. */
   aloft?: boolean;
+  /** Whole at the first point, gone at the second. */
+  fade?: readonly [Vec, Vec];
 }
+
+const fading = (fade: Solid['fade']) => (fade ? { fade } : {});
 
 export const join = (...solids: Solid[]): Solid => ({
   facets: solids.flatMap((solid) => solid.facets),
   blockers: solids.flatMap((solid) => solid.blockers),
   marks: Object.assign({}, ...solids.map((solid) => solid.marks)),
+  ...fading(solids.find(({ fade }) => fade)?.fade),
 });
 
 const moved = (solid: Solid, move: (at: Vec) => Vec, turn: (way: Vec) => Vec): Solid => ({
@@ -50,6 +55,7 @@ const moved = (solid: Solid, move: (at: Vec) => Vec, turn: (way: Vec) => Vec): S
   marks: Object.fromEntries(
     Object.entries(solid.marks ?? {}).map(([name, at]) => [name, move(at)]),
   ),
+  ...fading(solid.fade && [move(solid.fade[0]), move(solid.fade[1])]),
 });
 
 export const place = (solid: Solid, pose: Pose): Solid =>
@@ -63,6 +69,16 @@ const mirrored = ([x, y, z]: Vec): Vec => [-x, y, z];
 
 /** A right-hand part from its left-hand one. */
 export const mirror = (solid: Solid): Solid => moved(solid, mirrored, mirrored);
+
+export function enlarge(solid: Solid, times: number): Solid {
+  const larger = moved(
+    solid,
+    (at) => scale(at, times),
+    (way) => way,
+  );
+  const blockers = larger.blockers.map(({ at, radius }) => ({ at, radius: radius * times }));
+  return { ...larger, blockers };
+}
 
 /** The same solid with other finishes, by name. */
 export const refinish = (solid: Solid, finishes: Record<string, string>): Solid => ({

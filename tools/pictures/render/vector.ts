@@ -28,11 +28,14 @@ export interface Pose {
 
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
 
-/** Turned about x (nod), then y (turn to the viewer's right), then z (lean to the left). */
-export function pose(
-  turn: { nod?: number; turn?: number; lean?: number },
-  at: Vec = [0, 0, 0],
-): Pose {
+/** In degrees: about x (nod), then y (turn to the viewer's right), then z (lean to the left). */
+export interface Turn {
+  nod?: number;
+  turn?: number;
+  lean?: number;
+}
+
+export function pose(turn: Turn, at: Vec = [0, 0, 0]): Pose {
   const [a, b, c] = [radians(turn.nod ?? 0), radians(turn.turn ?? 0), radians(turn.lean ?? 0)];
   const rotate = ([x, y, z]: Vec): Vec => {
     const [y1, z1] = [y * Math.cos(a) - z * Math.sin(a), y * Math.sin(a) + z * Math.cos(a)];
