@@ -55,6 +55,6 @@ installPhone(phone.port);
 Object.assign(globalThis, { phone });
 
 /** Devices read the model catalogue, so they come once the phone is installed. */
-export function linkFirstDevice(): void {
-  if (parameters.linked && !restarted) phone.link(parameters.device);
+export function linkFirstDevice(code: string): void {
+  if (parameters.linked && !restarted) phone.link(code);
 }

@@ -4,7 +4,7 @@ html, body, #root { height: 100%; margin: 0; }
 body { overflow: hidden; }
 .page {
   --ink: #1d2021; --soft: #6b7375; --line: #d9dedd; --paper: #eef1f0; --card: #ffffff; --accent: #1f6f68;
-  position: absolute; inset: 0; display: flex; align-items: center; justify-content: center; gap: 40px;
+  position: absolute; inset: 0; display: flex; align-items: center; justify-content: center; gap: 16px;
   background: var(--paper); color: var(--ink);
   font: 14px/1.45 -apple-system, BlinkMacSystemFont, "Segoe UI", Roboto, sans-serif;
 }
@@ -94,7 +94,9 @@ body { overflow: hidden; }
 .ios.dark .alert footer button { color: #63a8ff; }
 .ios .alert footer .cancel { font-weight: 600; }
 
-.panel { flex: none; width: 272px; }
+.panel {
+  flex: none; box-sizing: border-box; width: 320px; max-height: 100%; padding: 24px; overflow: auto;
+}
 .panel h2 { margin: 26px 0 8px; font-size: 12px; font-weight: 600; color: var(--soft); }
 .panel h2:first-child { margin-top: 0; }
 .field {
@@ -126,7 +128,7 @@ body { overflow: hidden; }
 
 @media (max-width: 760px) {
   .phone { width: 100%; height: 100%; border: 0; border-radius: 0; box-shadow: none; }
-  .panel { position: absolute; z-index: 10; right: 12px; bottom: 12px; width: auto; text-align: right; }
+  .panel { position: absolute; z-index: 10; right: 12px; bottom: 12px; width: auto; padding: 0; overflow: visible; text-align: right; }
   .fold { display: inline-block; opacity: .85; }
   .controls { display: none; }
   .open .controls {

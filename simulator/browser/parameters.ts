@@ -1,7 +1,8 @@
 /** What the page's address asks of the simulated phone; everything is optional. */
 export interface PageParameters {
   os?: 'android' | 'ios';
-  device: string;
+  /** A model code, such as "LUN6". */
+  device?: string;
   linked: boolean;
   permissions?: 'allow' | 'deny' | 'ask';
   locale?: string;
@@ -16,16 +17,26 @@ export interface PageParameters {
 const oneOf = <T extends string>(text: string | null, ...values: T[]) =>
   values.find((value) => value === text);
 
+/** Undefined for a text that is no language tag, with which no phone could start. */
+function languageTag(text: string | null): string | undefined {
+  try {
+    return Intl.getCanonicalLocales(text ?? [])[0];
+  } catch {
+    return undefined;
+  }
+}
+
 export function pageParameters(search: string): PageParameters {
   const query = new URLSearchParams(search);
   const is = (name: string) => query.get(name) === '1';
   const os = oneOf(query.get('os'), 'android', 'ios');
   const permissions = oneOf(query.get('permissions'), 'allow', 'deny', 'ask');
-  const locale = query.get('locale');
+  const device = query.get('device');
+  const locale = languageTag(query.get('locale'));
   const speed = Number(query.get('speed'));
   return {
     ...(os && { os }),
-    device: query.get('device') ?? 'ORB6',
+    ...(device && { device }),
     linked: is('linked'),
     ...(permissions && { permissions }),
     ...(locale && { locale }),

@@ -5,12 +5,25 @@ import { Dimensions } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { App } from '../../src/App';
 import { makeDevice, protocolModules } from '../devices';
+import { modelByCode, modelCode } from '../devices/newRecord';
 import { linkFirstDevice, parameters, phone } from './install';
 import { PhonePage } from './PhonePage';
 
 phone.provideLazily(() => protocolModules);
 phone.provideDevices((owner, code) => makeDevice(owner, code));
-linkFirstDevice();
+
+/** The device in the visitor's hand: the one that the address names, if there is such a model. */
+function firstDevice(): string {
+  const { device } = parameters;
+  try {
+    if (device) return modelCode(modelByCode(device).modelName);
+  } catch (error) {
+    console.warn(error);
+  }
+  return 'ORB6';
+}
+const device = firstDevice();
+linkFirstDevice(device);
 
 // The app's window is the phone's screen, not the browser's.
 const { size } = phone.port.window;
@@ -28,7 +41,7 @@ createRoot(root).render(
       <KitPage />
     </Suspense>
   ) : (
-    <PhonePage phone={phone} device={parameters.device} panel={parameters.panel}>
+    <PhonePage phone={phone} device={device} panel={parameters.panel}>
       <SafeAreaInsetsContext value={NO_INSETS}>
         <App />
       </SafeAreaInsetsContext>

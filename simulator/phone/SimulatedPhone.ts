@@ -36,6 +36,9 @@ export interface PhoneOptions {
 /** The type of a device that the phone reaches over LE Audio alone. */
 const LE_ONLY = 2;
 
+/** An address of the web turns the sign in "LUN3+" into a blank: that device is "LUN3plus", too. */
+const codeOf = (name: string) => name.replace('plus', '+');
+
 /** Makes one native module of this phone; the same object serves for the whole process. */
 export type ModuleFactory = (phone: SimulatedPhone) => object | undefined;
 
@@ -167,7 +170,8 @@ export class SimulatedPhone {
   }
 
   /** A simulated device by model code; made on first use. */
-  device(code: string): SimulatedDevice {
+  device(name: string): SimulatedDevice {
+    const code = codeOf(name);
     const known = this.devices.get(code);
     if (known) return known;
     if (!this.makeDevice) throw new Error('No simulated devices installed');
@@ -191,14 +195,16 @@ export class SimulatedPhone {
   }
 
   /** The phone's audio link to a device. */
-  link(code: string): void {
+  link(name: string): void {
+    const code = codeOf(name);
     if (this.state.links.includes(code)) return;
     const device = this.device(code);
     this.set({ links: [...this.state.links, code] });
     if (this.state.bluetooth) this.announce(device, true);
   }
 
-  unlink(code: string): void {
+  unlink(name: string): void {
+    const code = codeOf(name);
     if (!this.state.links.includes(code)) return;
     this.set({ links: this.state.links.filter((link) => link !== code) });
     if (this.state.bluetooth) this.announce(this.device(code), false);
