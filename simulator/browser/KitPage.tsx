@@ -7,6 +7,7 @@ import { AccordionMenu } from '../../src/Components/AccordionMenu';
 import { BottomLineOptionSlider } from '../../src/Components/BottomLineOptionSlider';
 import { Button } from '../../src/Components/Buttons/Button';
 import { FunctionTextButton } from '../../src/Components/Buttons/FunctionTextButton';
+import { FwUpdateSelectButton } from '../../src/Components/Buttons/FwUpdateSelectButton';
 import { ImageButton } from '../../src/Components/Buttons/ImageButton';
 import { PressableOpacity } from '../../src/Components/Buttons/PressableOpacity';
 import { SelectTextButton } from '../../src/Components/Buttons/SelectTextButton';
@@ -14,6 +15,12 @@ import { SpringButton } from '../../src/Components/Buttons/SpringButton';
 import { CheckBox } from '../../src/Components/CheckBox';
 import { createRightArrow } from '../../src/Components/createRightArrow';
 import { AppDialogs } from '../../src/Components/Dialog/AppDialogs';
+import {
+  DialogContent,
+  DialogImageContent,
+  DialogScrollTextContent,
+  DialogTitle,
+} from '../../src/Components/Dialog/DialogContent';
 import { StyledDialog } from '../../src/Components/Dialog/StyledDialog';
 import { showMessageDialog } from '../../src/Components/Dialog/showMessageDialog';
 import { HalfModal } from '../../src/Components/HalfModal/HalfModal';
@@ -41,6 +48,7 @@ import {
 } from '../../src/Icons';
 import { iconCatalogue } from '../../src/Icons/catalogue';
 import { AppScreen } from '../../src/Logics/Alerts/Alerts';
+import { white } from '../../src/Logics/Theme/colors';
 import { EStyleSheetWrapper } from '../../src/Logics/Theme/EStyleSheetWrapper';
 import {
   getColor,
@@ -92,6 +100,7 @@ export default function KitPage() {
           <Column>
             <Sliders />
             <Sheet />
+            <DialogParts />
           </Column>
           <Icons />
         </ScrollView>
@@ -394,6 +403,27 @@ function Dialogs() {
   );
 }
 
+const DialogParts = () => (
+  <Section title="Dialog parts">
+    <View style={styles.card}>
+      <DialogContent>
+        <DialogTitle title="Title" />
+        <DialogImageContent
+          title="A picture"
+          source={LocalImages.eq_type_geq_light}
+          imageStyle={styles.picture}
+        />
+        <DialogScrollTextContent
+          text={'A text that may be longer than the dialog. '.repeat(8)}
+          scrollViewStyle={styles.scrolled}
+        />
+        <FwUpdateSelectButton type="positive" title="positive" onPress={nothing} />
+        <FwUpdateSelectButton type="negative" title="negative" onPress={nothing} />
+      </DialogContent>
+    </View>
+  </Section>
+);
+
 const Icons = () => (
   <View style={styles.icons}>
     {Object.entries(iconCatalogue).map(([name, Icon]) => (
@@ -443,6 +473,9 @@ const styles = EStyleSheetWrapper.create({
   bands: { height: 180, flexDirection: 'row' },
   stage: { height: 260, overflow: 'hidden', backgroundColor: '$backgroundTertiary' },
   openers: { flex: 1, justifyContent: 'center', gap: 18 },
+  card: { padding: 20, backgroundColor: white },
+  picture: { width: 120, height: 60 },
+  scrolled: { height: 64 },
   icons: { width: '100%', flexDirection: 'row', flexWrap: 'wrap' },
   icon: { width: 112, height: 96, alignItems: 'center', padding: 6, gap: 6 },
   iconPlace: { height: 56, justifyContent: 'center' },
