@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { byId, openPhone } from './phonePage.mjs';
+import { serve } from './serve.mjs';
 
 test('the page shows the phone and follows the panel', async (t) => {
   const page = await openPhone(t, 'fresh=1');
@@ -51,4 +52,12 @@ test('a device can be linked where the app sends its user', async (t) => {
   await page.getByRole('button', { name: 'NKP-LUN6 Not connected' }).click();
   await page.getByRole('button', { name: '‹ Norvek' }).click();
   await byId(page, 'DeviceHomeInfo').waitFor();
+});
+
+test('the server tells of a taken port, and survives an address that is none', async (t) => {
+  const { address, close } = await serve('.');
+  t.after(close);
+  await assert.rejects(serve('.', Number(new URL(address).port)), { code: 'EADDRINUSE' });
+  assert.equal((await fetch(`${address}/%ZZ`)).status, 400);
+  assert.equal((await fetch(`${address}/package.json`)).status, 200);
 });
