@@ -19,13 +19,14 @@ import {
   StatusBar,
 } from 'react-native';
 import { check, openSettings, type Permission, request } from 'react-native-permissions';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
 import type { AppState as AppStateName } from './facilities/AppLifecycle';
 import type {
   NotificationChannel,
   NotificationStatus,
   Notifications,
 } from './facilities/Notifications';
-import type { Phone, Subscription } from './phone';
+import type { Phone } from './phone';
 
 const isIOS = Platform.OS === 'ios';
 
@@ -133,7 +134,6 @@ function bootSplash(): Phone['bootSplash'] {
   };
 }
 
-const subscribe = (remove: () => void): Subscription => ({ remove });
 const timerId = (id: unknown) => id as number;
 
 export function devicePhone(): Phone {
@@ -181,7 +181,11 @@ export function devicePhone(): Phone {
     },
     window: {
       size: () => Dimensions.get('window'),
-      bars: () => ({ status: StatusBar.currentHeight ?? 0, softMenu: 0, smartBar: 0 }),
+      bars: () => ({
+        status: StatusBar.currentHeight ?? 0,
+        softMenu: initialWindowMetrics?.insets.bottom ?? 0,
+        smartBar: 0,
+      }),
       addListener: (listener) => Dimensions.addEventListener('change', listener),
       setStatusBar: (style) =>
         StatusBar.setBarStyle(style === 'light' ? 'light-content' : 'dark-content'),
@@ -229,7 +233,7 @@ export function devicePhone(): Phone {
     selectionFeedback: () => void Haptics.selectionAsync().catch(() => {}),
     module: (name) => NativeModules[name],
     addListener: (module, event, listener) => {
-      if (!NativeModules[module]) return subscribe(() => {});
+      if (!NativeModules[module]) return { remove: () => {} };
       return emitterOf(module).addListener(event, listener as (payload: unknown) => void);
     },
   };

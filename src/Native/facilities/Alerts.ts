@@ -5,7 +5,7 @@ export interface AlertButton {
 }
 
 export interface AlertOptions {
-  /** false: only a button closes the alert, neither a touch outside nor the back key. */
+  /** true: a touch outside or the back key closes the alert, too. */
   cancelable?: boolean;
   /** The alert went away without a button. */
   onDismiss?: () => void;
@@ -13,6 +13,6 @@ export interface AlertOptions {
 
 /** The system's own alerts; several may stand over one another. */
 export interface Alerts {
-  /** Throws when the app has no screen to show the alert on. */
+  /** Without a screen of the app the alert is lost: some phones throw then, others tell nobody. */
   alert(title: string, message: string, buttons?: AlertButton[], options?: AlertOptions): void;
 }
