@@ -2,7 +2,6 @@ import { lazy, type ReactNode, Suspense, useEffect, useRef, useState } from 'rea
 import { Image } from 'react-native';
 import type { ShownAlert, SystemDialog } from '../phone/facilities';
 import type { SimulatedPhone } from '../phone/SimulatedPhone';
-import { useSettingsPage } from './useSettingsPage';
 import { useSimulatedPhone } from './useSimulatedPhone';
 
 const SettingsPage = lazy(() => import('./SettingsPage'));
@@ -17,8 +16,8 @@ interface Props {
 export function Frame({ phone, device, children }: Props) {
   useSimulatedPhone(phone);
   const { shown, port } = phone.facilities;
+  const { settings } = shown;
   const away = !shown.appOpen || (port.app.state === 'background' && !shown.asking);
-  const settings = useSettingsPage(phone);
   const isAsking = shown.alerts.length + shown.dialogs.length > 0;
   const { dark } = phone.state;
   return (

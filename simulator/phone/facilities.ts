@@ -78,6 +78,8 @@ export function createFacilities(phone: SimulatedPhone) {
     },
     /** Addresses handed to other apps, and pages of the system settings. */
     opened: [] as string[],
+    /** The page of the system settings that lies over the app which opened it. */
+    settings: undefined as string | undefined,
     reviewRequests: 0,
     /** iOS: shown when the system ends the app. */
     willTerminateMessage: undefined as string | undefined,
@@ -91,7 +93,6 @@ export function createFacilities(phone: SimulatedPhone) {
     change();
     phone.changed();
   };
-  const open = (page: string) => show(() => shown.opened.push(page));
 
   // App state
 
@@ -103,11 +104,12 @@ export function createFacilities(phone: SimulatedPhone) {
     () => state.os === 'android' && appState === 'background',
   );
   const setAppState = (next: AppState) => {
-    if (appState === next) return;
+    const isNew = next !== appState;
     appState = next;
-    appStates.call(next);
+    shown.settings = undefined;
+    if (isNew) appStates.call(next);
     phone.changed();
-    if (next === 'active') clock.setTimeout(goOn, 0);
+    if (isNew && next === 'active') clock.setTimeout(goOn, 0);
   };
 
   /** Android takes the screens of an app that was left; its process lives on. */
@@ -117,6 +119,18 @@ export function createFacilities(phone: SimulatedPhone) {
       shown.bootSplash = true;
     }
     setAppState('background');
+  };
+
+  /** The app goes to the background while the system's settings are in front. */
+  const open = (page: string) => {
+    show(() => shown.opened.push(page));
+    if (!page.startsWith('settings')) return;
+    clock.setTimeout(() => {
+      setAppState('background');
+      show(() => {
+        shown.settings = page;
+      });
+    }, 0);
   };
 
   // Permissions
@@ -349,6 +363,12 @@ export function createFacilities(phone: SimulatedPhone) {
       if (notification) presses.call(notification);
     },
     pressBack: () => {
+      if (appState === 'background') {
+        // What lies in front is not the app.
+        if (shown.settings) setAppState('active');
+        else shown.dialogs.at(-1)?.answer(false);
+        return;
+      }
       const top = shown.alerts.at(-1);
       if (top) {
         top.dismiss();
