@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { Text } from '../../Components/Text';
 import { testId } from '../../Components/testId';
 import { LightBulbSvg } from '../../Icons';
@@ -27,10 +27,12 @@ export function AlwaysPermissionRequestView({ onPressLater }: { onPressLater: ()
   };
   return (
     <StepPage testId={testId.alwaysPermissionRequest}>
-      <Text style={texts.title}>{removePeriod(messages.ME_005_03)}</Text>
-      <ScrollView contentContainerStyle={styles.hint}>
-        <LightBulbSvg iconSize={20} />
-        <Text style={[texts.body, styles.text]}>{messages.ME_179}</Text>
+      <ScrollView>
+        <Text style={texts.title}>{removePeriod(messages.ME_005_03)}</Text>
+        <View style={styles.hint}>
+          <LightBulbSvg iconSize={20} />
+          <Text style={[texts.body, styles.text]}>{messages.ME_179}</Text>
+        </View>
       </ScrollView>
       <StepButton
         title={messages.BU_11}

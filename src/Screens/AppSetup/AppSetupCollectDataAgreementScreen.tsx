@@ -26,9 +26,11 @@ export function AppSetupCollectDataAgreementScreen({ navigateNext, showPolicy }:
   };
   return (
     <StepPage testId={testId.appSetupPrivacyPolicyAgreement}>
-      <Text style={texts.title}>{messages.ME_112}</Text>
-      <ScrollView contentContainerStyle={styles.explanation}>
-        <Text style={texts.body}>{`${messages.ME_113_01}\n${messages.ME_113_02}`}</Text>
+      <ScrollView>
+        <Text style={texts.title}>{messages.ME_112}</Text>
+        <Text style={[texts.body, styles.explanation]}>
+          {`${messages.ME_113_01}\n${messages.ME_113_02}`}
+        </Text>
       </ScrollView>
       <StepLink title={messages.ME_114} titleStyle={styles.policy} onPress={showPolicy} />
       <CheckBox
@@ -44,7 +46,7 @@ export function AppSetupCollectDataAgreementScreen({ navigateNext, showPolicy }:
 }
 
 const styles = EStyleSheetWrapper.create({
-  explanation: { paddingHorizontal: 24 },
+  explanation: { marginHorizontal: 24 },
   policy: { color: '$textPrimary' },
   checkBox: { alignSelf: 'center', marginHorizontal: 24 },
   consent: { flexShrink: 1, fontSize: 14, color: '$textPrimary' },

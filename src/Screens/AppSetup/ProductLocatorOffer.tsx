@@ -51,12 +51,14 @@ interface Props {
 
 export const ProductLocatorOffer = ({ onPressEnable, onPressLater }: Props) => (
   <StepPage testId={testId.appSetupProductLocator}>
-    <Text style={texts.title}>{messages.ME_005_02}</Text>
-    <ScrollView contentContainerStyle={styles.content}>
-      <Block icon={<CheckCircleoSvg iconSize={20} />} title={messages.ME_120}>
-        <Text style={texts.body}>{messages.ME_121}</Text>
-      </Block>
-      {isAndroid() && <UsageOfLocationInfo />}
+    <ScrollView>
+      <Text style={texts.title}>{messages.ME_005_02}</Text>
+      <View style={styles.content}>
+        <Block icon={<CheckCircleoSvg iconSize={20} />} title={messages.ME_120}>
+          <Text style={texts.body}>{messages.ME_121}</Text>
+        </Block>
+        {isAndroid() && <UsageOfLocationInfo />}
+      </View>
     </ScrollView>
     <StepButton title={messages.BU_03} onPress={onPressEnable} />
     <StepLink title={messages.BU_04} onPress={onPressLater} />

@@ -25,7 +25,11 @@ export function BluetoothOffAlertScreen() {
     <AlertScreen testId={testId.bluetoothOffAlert}>
       <Text style={styles.title}>{messages.ME_240}</Text>
       {isAndroid() ? (
-        <PageButton title={messages.BU_58} onPress={BluetoothManagerAndroid.turnOn} />
+        <PageButton
+          title={messages.BU_58}
+          bodyStyle={styles.turnOn}
+          onPress={BluetoothManagerAndroid.turnOn}
+        />
       ) : (
         <WhereToSwitchOn />
       )}
@@ -35,6 +39,7 @@ export function BluetoothOffAlertScreen() {
 
 const styles = EStyleSheetWrapper.create({
   title: { margin: 16, fontSize: 18, textAlign: 'center', color: '$textPrimary' },
+  turnOn: { marginTop: 16 },
   settings: { width: 230, height: 110, marginTop: 32 },
   tile: { width: 230, height: 110, marginTop: 20 },
   hint: { margin: 32, fontSize: 14, lineHeight: 20, textAlign: 'center', color: '$textPrimary' },

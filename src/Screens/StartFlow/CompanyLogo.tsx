@@ -1,15 +1,22 @@
 import { Image, View } from 'react-native';
 import { lowShadow } from '../../Components/lowShadow';
+import { useAppSize } from '../../Components/useAppSize';
 import { LocalImages } from '../../Content/LocalImages';
 import { white } from '../../Logics/Theme/colors';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 
+/** Below this height, such as that of a phone turned on its side, the logo would push all else out. */
+const NEEDED_HEIGHT = 450;
+
 /** Stands at the same place on the screens that wait for the user to connect something. */
-export const CompanyLogo = () => (
-  <View style={styles.box}>
-    <Image source={LocalImages.company_logo} style={styles.logo} resizeMode="contain" />
-  </View>
-);
+export function CompanyLogo() {
+  if (useAppSize().height < NEEDED_HEIGHT) return <View style={styles.besideMenu} />;
+  return (
+    <View style={styles.box}>
+      <Image source={LocalImages.company_logo} style={styles.logo} resizeMode="contain" />
+    </View>
+  );
+}
 
 const styles = EStyleSheetWrapper.create({
   box: {
@@ -25,4 +32,5 @@ const styles = EStyleSheetWrapper.create({
     shadowOpacity: 0.2,
   },
   logo: { width: 100, height: 100, borderRadius: 20 },
+  besideMenu: { height: 56 },
 });

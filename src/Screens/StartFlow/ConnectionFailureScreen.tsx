@@ -38,7 +38,7 @@ function retry(errorType: ConnectionErrorType, modelInfo?: DeviceModelInfo): voi
   const needsDetection =
     !modelInfo ||
     errorType === ConnectionLimitError ||
-    errorType === EdrBleNotMatchedError ||
+    (errorType === EdrBleNotMatchedError && !isAndroid()) ||
     !isReachedByItself(modelInfo);
   if (needsDetection) ConnectionManagerFunc.retryToDetect();
   else ConnectionManagerFunc.retryToConnect();

@@ -1,10 +1,14 @@
 import type { ComponentProps } from 'react';
 import { SelectTextButton } from '../../Components/Buttons/SelectTextButton';
+import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 
 /** The one thing to do on a page, so it may be larger than the buttons of dialogs and cards. */
 export const PageButton = ({
   type = 'positive',
+  bodyStyle,
   ...props
 }: ComponentProps<typeof SelectTextButton>) => (
-  <SelectTextButton type={type} height={40} {...props} />
+  <SelectTextButton type={type} height={40} bodyStyle={[styles.body, bodyStyle]} {...props} />
 );
+
+const styles = EStyleSheetWrapper.create({ body: { paddingHorizontal: 20 } });
