@@ -237,7 +237,7 @@ export function createFacilities(phone: SimulatedPhone) {
           title,
           message,
           buttons,
-          cancelable: options.cancelable ?? true,
+          cancelable: options.cancelable ?? false,
           press: (text) => {
             const button = text === undefined ? buttons[0] : buttons.find((b) => b.text === text);
             if (!button) throw new Error(`The alert "${title}${message}" has no button "${text}"`);

@@ -1,6 +1,7 @@
 import { phone, wait } from '../../../simulator/testing/phone';
 import {
   alertConfirm,
+  alertResetYesNo,
   setAppScreen,
   showErrorPopup,
   showLeaModeFwUpdateError,
@@ -62,6 +63,16 @@ test.each(['NULL', '', undefined])('a confirmation with the button text %p says 
   alertConfirm('Done', text, confirmed);
   phone.facilities.shown.alerts[0]?.press('OK');
   expect(confirmed).toHaveBeenCalledTimes(1);
+});
+
+test('a question stays until one of its buttons answers it', () => {
+  const answer = jest.fn();
+  alertResetYesNo('Reset?', 'Yes', 'No', answer);
+  phone.back();
+  phone.facilities.shown.alerts[0]?.press('No');
+  alertResetYesNo('Reset?', 'Yes', 'No', answer);
+  phone.facilities.shown.alerts[0]?.press('Yes');
+  expect(answer.mock.calls).toEqual([[false], [true]]);
 });
 
 test('the loading overlay does not count', async () => {
