@@ -2,7 +2,7 @@ import { registerHooks } from 'node:module';
 import { arc, circle, rectangle } from '../../src/Icons/shapes.ts';
 
 /** A line drawing on its own square canvas, in one colour. */
-export interface Glyph {
+interface Glyph {
   canvas: number | [number, number];
   line?: string;
   pen?: number;

@@ -14,7 +14,7 @@ export const modelKey = (model: string, colour: number) =>
   model.replace('-', '_') + (colour === 0 ? '' : `_${colour}`);
 
 /** `a{b,c}d` stands for `abd` and `acd`; `{1..3}` for the numbers 01, 02 and 03. */
-export function expand(pattern: string): string[] {
+function expand(pattern: string): string[] {
   const group = /\{([^{}]*)\}/.exec(pattern);
   if (!group) return [pattern];
   const [whole, inside = ''] = group;

@@ -1,7 +1,7 @@
 import chromium from '@sparticuz/chromium';
 import { type Browser, chromium as driver } from 'playwright-core';
 
-export interface Raster {
+interface Raster {
   /** Pixels of the result; the drawing is sampled more finely and scaled down. */
   width: number;
   height: number;

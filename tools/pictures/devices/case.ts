@@ -1,8 +1,9 @@
 import { below, blob, carve, egg, hollow, melt } from '../render/blob.ts';
 import { loft } from '../render/loft.ts';
-import { join, place, refinish, type Solid } from '../render/solid.ts';
+import { join, place, type Solid } from '../render/solid.ts';
 import { add, onTable, pose, scale, type Vec } from '../render/vector.ts';
-import { type BudShape, bud, type Lit, type Side } from './earbuds.ts';
+import { type BudShape, bud, type Side } from './earbuds.ts';
+import type { Lit } from './palette.ts';
 
 const SIZE: Vec = [350, 190, 210];
 const RIM = 20;
@@ -28,10 +29,13 @@ export function openCase(
   );
   // The lid turns about its hinge at the back.
   const hinge: Vec = [0, RIM, -SIZE[2] * 0.92];
-  const lidded = place(place(blob(dome, add(SIZE, [20, 20, 20])), pose({}, scale(hinge, -1))), {
-    ...pose({ nod: -98 }),
-    at: hinge,
-  });
+  const lidded = place(
+    place(blob(dome, add(SIZE, [20, 20, 20]), 'satin'), pose({}, scale(hinge, -1))),
+    {
+      ...pose({ nod: -98 }),
+      at: hinge,
+    },
+  );
   const light = loft([
     { r: 11, z: -4, finish: lamp },
     { r: 10, z: 3, round: 3 },
@@ -47,8 +51,8 @@ export function openCase(
     buds.map(({ marks = {} }, i) => [inside[i], marks.button ?? marks.touch ?? [0, 0, 0]]),
   );
   const solid = join(
-    refinish(blob(base, add(SIZE, [20, 20, 20])), { body: 'satin' }),
-    refinish(lidded, { body: 'satin' }),
+    blob(base, add(SIZE, [20, 20, 20]), 'satin'),
+    lidded,
     place(light, pose({}, [0, -40, SIZE[2] - 1])),
     ...buds,
   );

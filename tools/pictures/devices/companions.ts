@@ -1,6 +1,6 @@
 import { loft } from '../render/loft.ts';
 import type { Painted } from '../render/paint.ts';
-import { join, place, type Solid } from '../render/solid.ts';
+import { join, place, refinish, type Solid } from '../render/solid.ts';
 import { pose, type Vec } from '../render/vector.ts';
 
 /** A thin plate with a screen; its marks are three corners of the picture on it. */
@@ -29,35 +29,25 @@ function plateWithScreen(half: readonly [number, number], thick: number, frame: 
 
 export const phone = (): Solid => plateWithScreen([122, 248], 11, 7);
 
+/** The keyboard and the pad below it. */
+const inlay = (r: number, height: number, finish: string): Solid =>
+  loft(
+    [
+      { r, z: 9, finish },
+      { r: r - 1, z: 10.5, finish },
+      { r: 0, z: 10.5 },
+    ],
+    { exponent: 9, height, fine: 4 },
+  );
+
 export function laptop(): Solid {
   const lid = place(plateWithScreen([330, 212], 7, 12), pose({ nod: -14 }, [0, 214, -52]));
   const deck = plateWithScreen([330, 220], 9, 12);
-  const keys = loft(
-    [
-      { r: 280, z: 9, finish: 'joint' },
-      { r: 279, z: 10.5, finish: 'joint' },
-      { r: 0, z: 10.5 },
-    ],
-    { exponent: 9, height: 0.34, fine: 4 },
-  );
-  const pad = loft(
-    [
-      { r: 92, z: 9, finish: 'trim' },
-      { r: 91, z: 10.5, finish: 'trim' },
-      { r: 0, z: 10.5 },
-    ],
-    { exponent: 9, height: 0.62, fine: 4 },
-  );
   const flat = { axes: pose({ nod: -90 }).axes, at: [0, 0, 168] as Vec };
   const solid = join(
-    {
-      ...place({ ...deck, marks: {} }, flat),
-      facets: place(deck, flat).facets.map((facet) =>
-        facet.finish === 'screen' ? { ...facet, finish: 'satin' } : facet,
-      ),
-    },
-    place(place(keys, pose({}, [0, 58, 0])), flat),
-    place(place(pad, pose({}, [0, -130, 0])), flat),
+    place(refinish(deck, { screen: 'satin' }), flat),
+    place(place(inlay(280, 0.34, 'joint'), pose({}, [0, 58, 0])), flat),
+    place(place(inlay(92, 0.62, 'trim'), pose({}, [0, -130, 0])), flat),
     lid,
   );
   return { ...solid, marks: lid.marks };

@@ -2,6 +2,7 @@ import { curve, loft, sweep } from '../render/loft.ts';
 import { join, place, type Solid } from '../render/solid.ts';
 import { add, along, pose, scale, unit, type Vec } from '../render/vector.ts';
 import { earTip } from './earbuds.ts';
+import type { Lit } from './palette.ts';
 
 export interface CordedShape {
   /** Radius and length of the housings. */
@@ -25,7 +26,7 @@ const barrelBud = ([r, long]: CordedShape['barrel']): Solid =>
   );
 
 /** Two buds on one cord, with the key box in it. */
-export function corded({ barrel, remote }: CordedShape): Solid {
+export function corded({ barrel, remote }: CordedShape, lit: Lit = {}): Solid {
   const parts: Solid[] = [];
   const ends: Vec[] = [];
   for (const side of [-1, 1]) {
@@ -54,19 +55,20 @@ export function corded({ barrel, remote }: CordedShape): Solid {
   const at = Math.round(cord.length * 0.1);
   const box = cord.slice(at, at + remote);
   parts.push(sweep(box, { radius: 24, width: 0.8, exponent: 3, finish: 'body' }));
-  const keys = [0.2, 0.5, 0.8].map((t) => box[Math.round(t * (box.length - 1))] ?? left);
-  for (const key of keys) {
+  const marks: Record<string, Vec> = {};
+  for (const [i, name] of ['plus', 'multi', 'minus'].entries()) {
+    const at = box[Math.round((0.2 + 0.3 * i) * (box.length - 1))] ?? left;
     parts.push(
       place(
         loft([
           { r: 12, z: -6, finish: 'joint' },
-          { r: 11, z: 5, round: 4, finish: 'trim' },
+          { r: 11, z: 5, round: 4, finish: lit[name] ?? 'trim' },
           { r: 0, z: 6 },
         ]),
-        pose({}, add(key, [0, 0, 22])),
+        pose({}, add(at, [0, 0, 22])),
       ),
     );
+    marks[name] = at;
   }
-  const marks = { plus: keys[0] ?? left, multi: keys[1] ?? left, minus: keys[2] ?? left };
   return place({ ...join(...parts), marks }, pose({ nod: -8 }));
 }

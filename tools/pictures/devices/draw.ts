@@ -1,14 +1,14 @@
 import { type Box, bounds, CANVAS, type Painted, paint } from '../render/paint.ts';
-import { type Facet, join, refinish, type Solid } from '../render/solid.ts';
+import { type Facet, join, type Solid } from '../render/solid.ts';
 import { length, sub } from '../render/vector.ts';
 import { openCase } from './case.ts';
 import { corded } from './corded.ts';
-import { type BudShape, type Lit, pair, single } from './earbuds.ts';
+import { type BudShape, pair, single } from './earbuds.ts';
 import { heldBud, type Press, pressingHand } from './hand.ts';
-import { headphones } from './headphones.ts';
+import { headphoneKeys, headphones } from './headphones.ts';
 import { type Device, devices } from './models.ts';
 import { neckband } from './neckband.ts';
-import { type ColourCode, finishes } from './palette.ts';
+import { type ColourCode, finishes, type Lit } from './palette.ts';
 import { speaker } from './speaker.ts';
 
 const MARGIN = 0.12;
@@ -99,31 +99,35 @@ function closeUp(thing: Solid, code: ColourCode): Painted {
   };
 }
 
-function product(device: Device): Solid[] {
+function product(device: Device, lit: Lit = {}): Solid[] {
   switch (device.form) {
     case 'earbuds':
-      return pair(device.shape);
+      return pair(device.shape, lit);
     case 'headphones':
-      return [headphones(device.shape)];
+      return [headphones(device.shape, lit)];
     case 'neckband':
-      return [neckband(device.shape)];
+      return [neckband(device.shape, lit)];
     case 'corded':
-      return [corded(device.shape)];
+      return [corded(device.shape, lit)];
     case 'speaker':
-      return [speaker(device.shape)];
+      return [speaker(device.shape, lit)];
   }
 }
 
-function keyPart(device: Device): Solid {
-  if (device.form === 'headphones') return headphones(device.shape);
-  if (device.form === 'neckband') return neckband(device.shape, false);
+function keys(device: Device, lit: Lit, code: ColourCode): Painted {
+  if (device.form === 'headphones') {
+    return fit([{ ...headphoneKeys(device.shape, lit), aloft: true }], code, { margin: 0.06 });
+  }
+  if (device.form === 'neckband') {
+    return closeUp(neckband(device.shape, lit, false), code);
+  }
   throw new Error('Only headphones and neckbands have keys on a rim or a module');
 }
 
 /** Models in several colours are built once and only painted anew. */
 const built = new Map<string, Solid[]>();
 
-export function deviceOf(model: string): Device {
+function deviceOf(model: string): Device {
   const device = devices[model];
   if (!device) throw new Error(`No drawing for the model ${model}`);
   return device;
@@ -151,8 +155,8 @@ const reach: Record<Exclude<Device['form'], 'earbuds'>, Press> = {
 
 function inHand(model: string, lit: Lit): Solid[] {
   const device = deviceOf(model);
-  if (device.form === 'earbuds') return [heldBud(device.shape, 'L', 58, lit)];
-  const things = productOf(model).map((thing) => refinish(thing, lit));
+  if (device.form === 'earbuds') return [heldBud(device.shape, lit)];
+  const things = product(device, lit);
   const key = Object.keys(lit)[0] ?? 'multi';
   const at = things.find(({ marks }) => marks?.[key])?.marks?.[key];
   if (!at) throw new Error(`${model} has no key called ${key}`);
@@ -166,7 +170,7 @@ function inHand(model: string, lit: Lit): Solid[] {
  * - hand: one earbud between two fingers, or a finger on the key of a larger device
  * - key: a close look at the keys, on devices that have them on a rim or a module
  */
-export type View = 'product' | 'L' | 'R' | 'case' | 'hand' | 'key';
+type View = 'product' | 'L' | 'R' | 'case' | 'hand' | 'key';
 
 export function drawDevice(
   model: string,
@@ -184,7 +188,7 @@ export function drawDevice(
     case 'hand':
       return fit(inHand(model, lit), code, { margin: 0.06 });
     case 'key':
-      return closeUp(refinish(keyPart(deviceOf(model)), lit), code);
+      return keys(deviceOf(model), lit, code);
     default:
       return fit([{ ...single(budShape(model), view, lit), aloft: true }], code, { margin: 0.06 });
   }

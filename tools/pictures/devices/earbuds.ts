@@ -15,6 +15,7 @@ import { curve, loft, type Station, sweep } from '../render/loft.ts';
 import { join, mirror, place, type Solid } from '../render/solid.ts';
 import { add, along, type Pose, pose, scale, sub, unit, type Vec } from '../render/vector.ts';
 import { type Mark, print } from './mark.ts';
+import type { Lit } from './palette.ts';
 
 /** What sets one pair of earbuds apart from the next. */
 export interface BudShape {
@@ -39,9 +40,6 @@ export interface BudShape {
 }
 
 export type Side = 'L' | 'R';
-
-/** Keys that a guide points out, and the finish that makes them stand out. */
-export type Lit = Record<string, string>;
 
 /** Faces up, down and back for parts that sit on the housing. */
 const upwards: Pose['axes'] = [
@@ -204,13 +202,13 @@ export const bud = (shape: BudShape, side: Side, lit: Lit = {}): Solid =>
   side === 'R' ? rightBud(shape, side, lit) : mirror(rightBud(shape, side, lit));
 
 /** A pair as on a shop's page: one shows its face, the other the side that goes into the ear. */
-export function pair(shape: BudShape): Solid[] {
+export function pair(shape: BudShape, lit: Lit = {}): Solid[] {
   const [width, height] = shape.size;
   const stem = shape.stem ?? 0;
   const [x, y] = stem ? [width * 0.96, height * 0.42] : [width * 0.58, height * 0.72];
   return [
-    place(bud(shape, 'R'), pose({ turn: -150, nod: 6, lean: 12 }, [x, y + stem / 2, -260])),
-    place(bud(shape, 'L'), pose({ turn: 26, nod: 12, lean: -8 }, [-x, -y + stem / 2, 140])),
+    place(bud(shape, 'R', lit), pose({ turn: -150, nod: 6, lean: 12 }, [x, y + stem / 2, -260])),
+    place(bud(shape, 'L', lit), pose({ turn: 26, nod: 12, lean: -8 }, [-x, -y + stem / 2, 140])),
   ];
 }
 

@@ -13,7 +13,8 @@ import {
   unit,
   type Vec,
 } from '../render/vector.ts';
-import { type BudShape, bud, type Lit, type Side } from './earbuds.ts';
+import { type BudShape, bud } from './earbuds.ts';
+import type { Lit } from './palette.ts';
 
 /** How far each joint of a finger is bent, from the knuckle to the tip, in degrees. */
 type Bends = readonly [number, number, number];
@@ -169,15 +170,15 @@ export function pressingHand(at: Vec, { from = 'left', beside = 'device', ...tur
   return bring(solid, solid.marks?.pad ?? at, at, turn);
 }
 
-/** One earbud between thumb and index finger, its outer face in view. `lean` turns the arm. */
-export function heldBud(shape: BudShape, side: Side, lean: number, lit?: Lit): Solid {
-  const [width, height] = shape.size;
+/** The left earbud between thumb and index finger, its outer face in view. */
+export function heldBud(shape: BudShape, lit?: Lit): Solid {
+  const lean = 58;
   // The fingers meet the housing along this line.
   const angle = ((lean + 25) * Math.PI) / 180;
+  const [width, height] = shape.size;
   const radius = 1 / Math.hypot(Math.cos(angle) / width, Math.sin(angle) / height);
   const solid = enlarge(pinch((1.84 * radius) / SIZE.bud), SIZE.bud);
   const { tip = middle, thumb = middle } = solid.marks ?? {};
-  const turn = pose({ turn: side === 'L' ? 24 : -24, nod: 14 });
   const held = bring(solid, mix(tip, thumb, 0.5), [0, 0, 0], { lean });
-  return { ...join(place(bud(shape, side, lit), turn), held), aloft: true };
+  return { ...join(place(bud(shape, 'L', lit), pose({ turn: 24, nod: 14 })), held), aloft: true };
 }

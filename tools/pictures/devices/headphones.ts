@@ -12,6 +12,7 @@ import {
   type Vec,
 } from '../render/vector.ts';
 import { letterMark } from './mark.ts';
+import type { Lit } from './palette.ts';
 
 export interface HeadphoneShape {
   /** Half the width and height of a cup. */
@@ -20,7 +21,7 @@ export interface HeadphoneShape {
   square: number;
   /** How far the shell stands out from the cushion. */
   depth: number;
-  face: 'flat' | 'dish' | 'cone' | 'ring';
+  face: 'flat' | 'metal' | 'dish' | 'cone' | 'ring';
   /** A fork of metal round the cup, or an arm that ends in its upper edge. */
   yoke: 'fork' | 'arm';
   /** Half the width of the headband, front to back. */
@@ -32,6 +33,11 @@ const faces = {
   flat: [
     { r: 0.8, z: 1, round: 10, finish: 'plate' },
     { r: 0, z: 1.02 },
+  ],
+  metal: [
+    { r: 0.84, z: 0.86, round: 8, finish: 'steel' },
+    { r: 0.2, z: 1.04, round: 10, finish: 'steel' },
+    { r: 0, z: 1.04 },
   ],
   dish: [
     { r: 0.86, z: 1, round: 10, finish: 'trim' },
@@ -92,14 +98,14 @@ function rim({ cup: [width, height], square }: HeadphoneShape, degrees: number) 
 /** The keys sit on the rear rim of the left cup: a round one, and a rocker below it. */
 const keys = { multi: { angle: 4, long: 1 }, plusminus: { angle: -30, long: 2.5 } } as const;
 
-function key(shape: HeadphoneShape, name: keyof typeof keys): Solid {
+function key(shape: HeadphoneShape, name: keyof typeof keys, finish = 'key'): Solid {
   const { at, out } = rim(shape, keys[name].angle);
   const knob = loft(
     [
       { r: 19, z: -8, finish: 'joint' },
-      { r: 19, z: 3, finish: name },
-      { r: 17, z: 3, finish: name },
-      { r: 16, z: 12, round: 6, finish: name },
+      { r: 19, z: 3, finish },
+      { r: 17, z: 3, finish },
+      { r: 16, z: 12, round: 6, finish },
       { r: 0, z: 13 },
     ],
     { height: keys[name].long, exponent: 2.6 },
@@ -110,12 +116,15 @@ function key(shape: HeadphoneShape, name: keyof typeof keys): Solid {
   return { ...solid, marks: { [name]: add(at, add(scale(out, 13), [0, 0, shape.depth * 0.36])) } };
 }
 
-/** One side: the cup with what holds it. */
+/** One cup with its print, and the fork that some hang in. */
 function side(shape: HeadphoneShape, out: Pose, hand: -1 | 1): Solid[] {
-  const { cup: size, depth, face, yoke, band } = shape;
+  const { cup: size, depth, face, yoke } = shape;
   const [width, height] = size;
   const print = placed(out, [0, 0, depth * (face === 'dish' ? 0.82 : 1.04) + 2]);
-  const parts = [place(cup(shape), out), place(letterMark(1.5), { ...out, at: print })];
+  const parts = [
+    place(cup(shape), out),
+    place(letterMark(1.5, face === 'metal' ? 'joint' : 'print'), { ...out, at: print }),
+  ];
   if (yoke === 'fork') {
     const arc = Array.from({ length: 61 }, (_, i): Vec => {
       const angle = ((i - 5) / 50) * Math.PI;
@@ -124,10 +133,14 @@ function side(shape: HeadphoneShape, out: Pose, hand: -1 | 1): Solid[] {
     });
     parts.push(sweep(curve(arc), { radius: 8, width: 1.5, finish: 'steel', up: [hand, 0, 0] }));
   }
-  const from = placed(out, [0, height * (yoke === 'fork' ? 1.08 : 0.72), depth * 0.3]);
-  const slider = curve([from, add(from, [hand * 2, 70, 0]), add(from, [hand * -8, 150, 0])]);
-  parts.push(sweep(slider, { radius: band * 0.5, width: 0.2, exponent: 3, finish: 'steel' }));
   return parts;
+}
+
+/** The arm between a cup and the headband. */
+function slider({ cup, depth, yoke, band }: HeadphoneShape, out: Pose, hand: -1 | 1): Solid {
+  const from = placed(out, [0, cup[1] * (yoke === 'fork' ? 1.08 : 0.72), depth * 0.3]);
+  const path = curve([from, add(from, [hand * 2, 70, 0]), add(from, [hand * -8, 150, 0])]);
+  return sweep(path, { radius: band * 0.5, width: 0.2, exponent: 3, finish: 'steel' });
 }
 
 /** Half the distance between the cups. */
@@ -154,18 +167,31 @@ function headband({ cup: [, height], band, bandFinish = 'leather' }: HeadphoneSh
   ];
 }
 
-export function headphones(shape: HeadphoneShape): Solid {
-  const [left, right] = ([-1, 1] as const).map((hand) =>
-    along([hand, -0.06, 0.1], [hand * HALF, 0, 0]),
-  ) as [Pose, Pose];
-  const parts = [...side(shape, left, -1), ...side(shape, right, 1), ...headband(shape)];
-  for (const name of ['multi', 'plusminus'] as const) parts.push(place(key(shape, name), left));
-  // The left cup fills a close look at the keys.
-  const solid = join(...parts);
-  const marks = {
-    ...solid.marks,
-    focus: placed(left, [0, 0, shape.depth * 0.2]),
-    rim: placed(left, [0, -shape.cup[1] * 1.28, shape.depth * 0.2]),
-  };
-  return place({ ...solid, marks }, onTable({ turn: 38, above: 8 }));
-}
+const [LEFT, RIGHT] = ([-1, 1] as const).map((hand) =>
+  along([hand, -0.06, 0.1], [hand * HALF, 0, 0]),
+) as [Pose, Pose];
+
+const inView = onTable({ turn: 38, above: 8 });
+
+/** The left cup, which carries the keys. */
+const leftCup = (shape: HeadphoneShape, lit: Lit): Solid =>
+  join(
+    ...side(shape, LEFT, -1),
+    place(key(shape, 'multi', lit.multi), LEFT),
+    place(key(shape, 'plusminus', lit.plusminus), LEFT),
+  );
+
+export const headphoneKeys = (shape: HeadphoneShape, lit: Lit): Solid =>
+  place(leftCup(shape, lit), inView);
+
+export const headphones = (shape: HeadphoneShape, lit: Lit = {}): Solid =>
+  place(
+    join(
+      leftCup(shape, lit),
+      ...side(shape, RIGHT, 1),
+      slider(shape, LEFT, -1),
+      slider(shape, RIGHT, 1),
+      ...headband(shape),
+    ),
+    inView,
+  );

@@ -185,12 +185,12 @@ export const devices: Record<string, Device> = {
   'NKP-STV1': {
     form: 'headphones',
     colours: { 0: 'BK', 1: 'WH' },
-    shape: { cup: [146, 146], square: 2, depth: 60, face: 'cone', yoke: 'arm', band: 38 },
+    shape: { cup: [146, 146], square: 2, depth: 60, face: 'metal', yoke: 'arm', band: 38 },
   },
   'NKP-QEN4': {
     form: 'headphones',
     colours: { 0: 'BK' },
-    shape: { cup: [140, 184], square: 2.2, depth: 70, face: 'ring', yoke: 'arm', band: 52 },
+    shape: { cup: [126, 204], square: 2.2, depth: 70, face: 'ring', yoke: 'arm', band: 52 },
   },
   'NKP-QEN8': {
     form: 'headphones',

@@ -2,6 +2,7 @@ import { curve, loft, sweep } from '../render/loft.ts';
 import { join, place, type Solid } from '../render/solid.ts';
 import { add, along, pose, scale, unit, type Vec } from '../render/vector.ts';
 import { earTip } from './earbuds.ts';
+import type { Lit } from './palette.ts';
 
 export interface NeckbandShape {
   /** Thickness of the soft part and of the two modules at its ends. */
@@ -30,7 +31,7 @@ const budOn = (kind: NeckbandShape['bud']): Solid => {
   );
 };
 
-export function neckband(shape: NeckbandShape, withBuds = true): Solid {
+export function neckband(shape: NeckbandShape, lit: Lit = {}, withBuds = true): Solid {
   const { band, module, reach, flat, square } = shape;
   // The collar lies open towards the viewer.
   const collar = curve([
@@ -86,7 +87,7 @@ export function neckband(shape: NeckbandShape, withBuds = true): Solid {
   }
   const keys = ends[0] ?? [];
   const spot = (t: number) => keys[Math.round(t * (keys.length - 1))] ?? [0, 0, 0];
-  const button = (t: number, finish: string, long: number) => {
+  const button = (t: number, finish = 'key', long = 1) => {
     const at = add(spot(t), [0, 0, module * 0.97]);
     const way = unit(add(spot(Math.min(1, t + 0.1)), scale(spot(Math.max(0, t - 0.1)), -1)));
     const pose3 = along([0, 0, 1], at, way);
@@ -104,7 +105,7 @@ export function neckband(shape: NeckbandShape, withBuds = true): Solid {
       pose3,
     );
   };
-  parts.push(button(0.28, 'multi', 1.5), button(0.66, 'plusminus', 2.6));
+  parts.push(button(0.28, lit.multi, 1.5), button(0.66, lit.plusminus, 2.6));
   const top = [0, 0, module + 9] as const;
   const marks = {
     multi: add(spot(0.28), top),

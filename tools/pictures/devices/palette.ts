@@ -1,7 +1,7 @@
 import type { Finish } from '../render/light.ts';
 
 /** What a colour code looks like: housing, touch plate, trim, ear tips or cushions. */
-export interface Colour {
+interface Colour {
   body: string;
   plate?: string;
   trim?: string;
@@ -34,13 +34,16 @@ export const colours = {
   /** The four colours of the edition, each with its own accent. */
   Q1: { body: '#3a2a55', plate: '#281b40', trim: '#b48cf2', rubber: '#35294a' },
   Q2: { body: '#f2d24b', plate: '#fff3b0', trim: '#4a4030', rubber: '#5b523d' },
-  Q3: { body: '#33523a', plate: '#233c2a', trim: '#e0b23f', rubber: '#2f4435' },
+  Q3: { body: '#6d6a3c', plate: '#4a4826', trim: '#e0b23f', rubber: '#55532f' },
   Q4: { body: '#26364d', plate: '#18253a', trim: '#ff7a3d', rubber: '#2a3647' },
 } satisfies Record<string, Colour>;
 
 export type ColourCode = keyof typeof colours;
 
 const highlights = { yellow: '#f8ea21', orange: '#f39325', white: '#ffffff', red: '#e04641' };
+
+/** Keys that a guide points out, each with the finish that makes it stand out. */
+export type Lit = Partial<Record<string, keyof typeof highlights>>;
 
 /** The finishes that all device parts are made of. */
 export function finishes(code: ColourCode): Record<string, Finish> {
@@ -65,8 +68,7 @@ export function finishes(code: ColourCode): Record<string, Finish> {
     trim: { colour: trim, rough: 0.26, mirror: 0.5, metal: true },
     rubber: { colour: rubber, rough: 0.75, mirror: 0.03, soft: 0.45 },
     leather: { colour: rubber, rough: 0.6, mirror: 0.035, soft: 0.1 },
-    multi: { colour: trim, rough: 0.34, mirror: 0.3, metal: true },
-    plusminus: { colour: trim, rough: 0.34, mirror: 0.3, metal: true },
+    key: { colour: trim, rough: 0.34, mirror: 0.3, metal: true },
     cloth: { colour: body, rough: 0.9, mirror: 0.02 },
     thread: { colour: plate, rough: 0.8, mirror: 0.03 },
     joint: { colour: '#101113', rough: 0.8, mirror: 0.02 },

@@ -2,6 +2,7 @@ import { loft, sweep } from '../render/loft.ts';
 import { join, place, type Solid } from '../render/solid.ts';
 import { add, onTable, type Pose, pose, type Vec } from '../render/vector.ts';
 import { letterMark } from './mark.ts';
+import type { Lit } from './palette.ts';
 
 export interface SpeakerShape {
   /** Half the width, height and depth. */
@@ -49,7 +50,10 @@ const lying: Pose = {
   at: [0, 0, 0],
 };
 
-export function speaker({ size: [width, height, depth], square, kind }: SpeakerShape): Solid {
+export function speaker(
+  { size: [width, height, depth], square, kind }: SpeakerShape,
+  lit: Lit = {},
+): Solid {
   const marks: Record<string, Vec> = {};
   const parts: Solid[] = [];
   const section = { exponent: square, width: depth / height, height: 1 };
@@ -123,7 +127,7 @@ export function speaker({ size: [width, height, depth], square, kind }: SpeakerS
   const gap = kind === 'tube' ? 84 : 62;
   for (const [i, name] of ['power', 'minus', 'multi', 'plus'].entries()) {
     const at: Vec = [(i - 1.5) * gap, top, kind === 'tube' ? 0 : depth * 0.1];
-    parts.push(key(at, 'button'));
+    parts.push(key(at, lit[name] ?? 'button'));
     marks[name] = add(at, [0, 8, 0]);
   }
   const front = kind === 'tube' ? height + 1 : depth + 2;

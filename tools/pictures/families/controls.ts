@@ -56,6 +56,12 @@ ${points.map(([x, y]) => `<circle cx="${x}" cy="${y}" r="5" fill="${yellow}" str
 
 const equalizerTypes = { geq: graphic, peq: parametric };
 
+/** White signs on dark plates read in both themes. */
+const PLATE = '#3f444a';
+
+const disc = (name: GlyphName, [x, y]: readonly [number, number], radius: number) =>
+  `<circle cx="${x}" cy="${y}" r="${radius}" fill="${PLATE}"/>${glyph(name, [x, y], radius * 1.72, '#fff', 1.7)}`;
+
 /** The modes that a key goes through, in a loop. */
 const cycle = (...modes: GlyphName[]): Drawing => {
   const gap = 92;
@@ -68,7 +74,7 @@ const cycle = (...modes: GlyphName[]): Drawing => {
   const pen = `fill="none" stroke="${grey}" stroke-width="1.8" stroke-linecap="round" stroke-linejoin="round"`;
   return picture(
     [300, 84],
-    `${modes.map((mode, i) => `<circle cx="${left + i * gap}" cy="34" r="25" fill="${grey}" opacity=".14"/>${glyph(mode, [left + i * gap, 34], 44, grey, 1.3)}`).join('')}
+    `${modes.map((mode, i) => disc(mode, [left + i * gap, 34], 26)).join('')}
 <path d="${steps.join('')}M${last} 64v2a8 8 0 0 1-8 8H${left + 8}a8 8 0 0 1-8-8v-3M${left - 5} 68l5-6 5 6" ${pen}/>`,
     300,
   );
@@ -90,12 +96,11 @@ const headphonesGlyph = `<path d="M13.5 24v-3.5a8.5 8.5 0 0 1 17 0V24" fill="non
 const pattern = (letter: string) =>
   square(
     40,
-    `<rect x="2" y="2" width="36" height="36" rx="11" fill="#3a3e43"/><rect x="2" y="2" width="36" height="18" rx="11" fill="#fff" opacity=".06"/>${lettering(letter, [20, 20], 14, '#fff', 2.2)}`,
+    `<rect x="2" y="2" width="36" height="36" rx="11" fill="${PLATE}"/><rect x="2" y="2" width="36" height="18" rx="11" fill="#fff" opacity=".06"/>${lettering(letter, [20, 20], 14, '#fff', 2.2)}`,
     40,
   );
 
-const black = (name: GlyphName, size: number, bold = 1.5) =>
-  square(size, glyph(name, [22, 22], 44, ink.light, bold), 44);
+const sign = (name: GlyphName) => () => square(30, disc(name, [15, 15], 15), 30);
 
 const service = (content: string) => square(44, content, 44);
 
@@ -124,14 +129,14 @@ export const controls: Drawings = {
   keyassign_A: () => pattern('A'),
   keyassign_B: () => pattern('B'),
   keyassign_C: () => pattern('C'),
-  keyAssignIconNoiseCanceling: () => black('noiseCanceling', 30),
-  keyAssignIconHearThrough: () => black('hearThrough', 30),
-  keyAssignIconQuickHT: () => black('quickHearThrough', 30),
-  keyAssignIconEarDetection: () => black('earDetection', 30),
-  keyAssignIconVoiceDetection: () => black('speech', 30),
-  QG_noise_cancel: () => black('noiseCanceling', 30),
-  QG_hear_through: () => black('hearThrough', 30),
-  QG_off: () => black('ambienceOff', 30),
+  keyAssignIconNoiseCanceling: sign('noiseCanceling'),
+  keyAssignIconHearThrough: sign('hearThrough'),
+  keyAssignIconQuickHT: sign('quickHearThrough'),
+  keyAssignIconEarDetection: sign('earDetection'),
+  keyAssignIconVoiceDetection: sign('speech'),
+  QG_noise_cancel: sign('noiseCanceling'),
+  QG_hear_through: sign('hearThrough'),
+  QG_off: sign('ambienceOff'),
   help: () => square(44, glyph('question', [22, 22], 44, grey), 44),
   black_border_circle_24: () =>
     square(

@@ -1,5 +1,6 @@
 import { drawDevice } from '../devices/draw.ts';
-import type { Lit, Side } from '../devices/earbuds.ts';
+import type { Side } from '../devices/earbuds.ts';
+import type { Lit } from '../devices/palette.ts';
 import { type Drawing, square } from '../drawing.ts';
 import { bodyOn, type Theme, themes } from './themes.ts';
 

@@ -1,6 +1,6 @@
 import { budShape, drawDevice, fit } from '../devices/draw.ts';
-import { faces, type Lit } from '../devices/earbuds.ts';
-import type { ColourCode } from '../devices/palette.ts';
+import { faces } from '../devices/earbuds.ts';
+import type { ColourCode, Lit } from '../devices/palette.ts';
 import { type Drawing, picture } from '../drawing.ts';
 import { type GlyphName, glyph } from '../glyphs.ts';
 import { lettering } from '../lettering.ts';
@@ -51,7 +51,7 @@ const column = (operations: Operations, x: number, top: number, row: number, tin
   operations
     .map(([press, name], i) => {
       const y = top + i * row;
-      return `${sign(press, x - 34, y, tint)}${glyph(name, [x + 32, y], row * 0.72, ink.light, 1.4)}`;
+      return `${sign(press, x - 34, y, tint)}${glyph(name, [x + 32, y], row * 0.8, ink.light, 1.7)}`;
     })
     .join('');
 
@@ -60,15 +60,15 @@ const panel = (width: number, height: number) =>
 
 /** The buds above, what each side's key does below. */
 function large(model: string, code: ColourCode, [left, right]: readonly Operations[], lit: Lit) {
-  const buds = fit(faces(budShape(model), lit), code, { width: CANVAS, height: CANVAS * 0.44 });
+  const buds = fit(faces(budShape(model), lit), code, { width: CANVAS, height: CANVAS * 0.42 });
   const [width, height] = [360, 340];
-  const row = 38;
+  const row = 36;
   return picture(
     [width, height],
-    `<g transform="scale(${width / CANVAS})">${buds.svg}</g>
-${lettering('L', [92, 174], 12, grey, 2)}${lettering('R', [268, 174], 12, grey, 2)}
-<path d="M180 170v150" stroke="#d3d8d8" stroke-width="1.5"/>
-${column(left ?? [], 92, 206, row, '#e0b800')}${column(right ?? [], 268, 206, row, '#e0b800')}`,
+    `${panel(width, height)}<g transform="scale(${width / CANVAS})">${buds.svg}</g>
+${lettering('L', [92, 166], 12, grey, 2)}${lettering('R', [268, 166], 12, grey, 2)}
+<path d="M180 162v150" stroke="#d3d8d8" stroke-width="1.5"/>
+${column(left ?? [], 92, 198, row, '#e0b800')}${column(right ?? [], 268, 198, row, '#e0b800')}`,
     width,
   );
 }
@@ -115,7 +115,7 @@ export const patterns: Record<string, () => Drawing> = {
     ]),
   ),
   keyassign_DAR6_Illust: () => {
-    const lit = { touch: 'yellow', button: 'orange' };
+    const lit: Lit = { touch: 'yellow', button: 'orange' };
     const [width, height] = [360, 184];
     const buds = fit(faces(budShape('NKP-DAR6'), lit), 'BKG', {
       height: (CANVAS * height) / width,

@@ -47,7 +47,7 @@ function multipoint(theme: Theme): Drawing {
     [300, 220],
     `${screenLight}${hand.svg}${onScreen(hand, left.marks, [100, 205], screen(100, 205, glyph('call', [50, 100], 50, '#fff', 1.5)))}
 ${desk.svg}${onScreen(desk, right.marks, [300, 190], screen(300, 190, glyph('play', [150, 95], 60, '#fff')))}
-<path d="M1600 4300C1700 5500 2300 5900 3100 5900" ${link}/><path d="M7600 5200C7400 5900 6900 6100 6300 6050" ${link}/>
+<path d="M1600 4250C1650 5450 2250 5950 3100 5950" ${link}/><path d="M7500 4350C7450 5500 6900 6050 6100 6050" ${link}/>
 ${buds.svg}`,
   );
 }
@@ -79,10 +79,15 @@ function camera(theme: Theme): Drawing {
   );
   const held = place(phone(), pose({ turn: 180, nod: -10 }));
   const seen = compose([held], 'SV', { zoom: 3, x: 5000, y: 3700 });
+  const [x, y] = seen.find(held.marks?.topRight ?? [0, 0, 0]);
+  const lenses = [150, 370].map(
+    (down) =>
+      `<circle cx="${x + 150}" cy="${y + down}" r="85" fill="#34393f" stroke="#6f767d" stroke-width="22"/>`,
+  );
   const arrow = pen(ink[theme], 55);
   return picture(
     [230, 105],
-    `${people.map(({ svg }) => svg).join('')}${seen.svg}
+    `${people.map(({ svg }) => svg).join('')}${seen.svg}${lenses.join('')}
 <path d="M3850 500Q3300 260 2850 480M3010 250L2800 500L3120 590" ${arrow}/><path d="M6150 500Q6700 260 7150 480M6990 250L7200 500L6880 590" ${arrow}/>`,
   );
 }

@@ -1,7 +1,8 @@
 import { openCase } from '../devices/case.ts';
 import { budShape, compose, drawDevice } from '../devices/draw.ts';
 import { bud } from '../devices/earbuds.ts';
-import { heldBud, pressingHand } from '../devices/hand.ts';
+import { pressingHand } from '../devices/hand.ts';
+import type { Lit } from '../devices/palette.ts';
 import { type Drawing, picture } from '../drawing.ts';
 import { lettering } from '../lettering.ts';
 import { place } from '../render/solid.ts';
@@ -35,7 +36,6 @@ function takeOut(): Drawing {
 
 const sideLetter = lettering('L', [620, 820], 560, grey, 2.2);
 const CASE = { zoom: 5.2, x: 7400, y: 4600 };
-const LIFTED = { zoom: 4.7, x: 4150, y: 2500 };
 
 /** How the left key is pressed in the case, and the light that answers. */
 const pairing = {
@@ -60,8 +60,8 @@ function putBack(model: Paired): Drawing {
 /** A finger on the key of the left bud, which lies in the case. */
 function press(model: Paired): Drawing {
   const way = pairing[model];
-  const lit = { L: { [keyOf(model)]: 'yellow' } };
-  const base = openCase(budShape(model), ['L', 'R'], { lit, lamp: way.lamp });
+  const lit: Lit = { [keyOf(model)]: 'yellow' };
+  const base = openCase(budShape(model), ['L', 'R'], { lit: { L: lit }, lamp: way.lamp });
   const hand = pressingHand(base.marks?.L ?? [0, 0, 0], { beside: 'bud', lean: -8, nod: 24 });
   const seen = compose([base, hand], 'BK', { zoom: 5.2, x: 6850, y: 4500 });
   const times = [0, 1, 2].map(
@@ -78,18 +78,17 @@ function press(model: Paired): Drawing {
 
 /** Only the left bud leaves the case. */
 function lift(model: Paired): Drawing {
-  const shape = budShape(model);
-  const base = compose([openCase(shape, ['R'])], 'BK', CASE);
-  const lifted = compose([heldBud(shape, 'L', 50)], 'BK', LIFTED);
+  const base = compose([openCase(budShape(model), ['R'])], 'BK', CASE);
+  const lifted = drawDevice(model, 'BK', 'hand');
   return picture(
     SIZE,
-    `${base.svg}${lifted.svg}${sideLetter}${arrow('M6500 3600Q6300 2600 5350 2350', 'M5720 2030L5300 2340L5630 2740')}`,
+    `${base.svg}<g transform="translate(150 350) scale(.5)">${lifted.svg}</g>${sideLetter}${arrow('M6500 3600Q6300 2600 5350 2350', 'M5720 2030L5300 2340L5630 2740')}`,
   );
 }
 
 /** Both buds in the case, their keys held down until the light turns red. */
 function reset(): Drawing {
-  const lit = { button: 'yellow' };
+  const lit: Lit = { button: 'yellow' };
   const base = openCase(budShape('NKP-LUN1'), ['L', 'R'], { lit: { L: lit, R: lit }, lamp: 'red' });
   return picture(SIZE, compose([base], 'BK', { zoom: 5.9, x: 3650, y: 4100 }).svg + hold);
 }
@@ -97,7 +96,7 @@ function reset(): Drawing {
 /** Two keys held down together until the headphones start anew. */
 function restart(): Drawing {
   const seen = drawDevice('NKP-STV1', 0, 'key', { multi: 'yellow', plusminus: 'yellow' });
-  return picture(SIZE, `<g transform="translate(-500 -300) scale(.76)">${seen.svg}</g>${hold}`);
+  return picture(SIZE, `<g transform="translate(250 180) scale(.63)">${seen.svg}</g>${hold}`);
 }
 
 const leftBud = { '01': putBack, '02': press, '03': lift };

@@ -39,6 +39,7 @@ export const below =
   (x, y, z) =>
     x * normal[0] + y * normal[1] + z * normal[2] - height;
 
+/** The lesser of two distances, rounded off where they come near each other. */
 const nearer = (soft: number, a: number, b: number) => {
   const h = Math.max(soft - Math.abs(a - b), 0) / soft;
   return Math.min(a, b) - (h * h * soft) / 4;

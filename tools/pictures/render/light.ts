@@ -42,7 +42,7 @@ const linear = (value: number) =>
 const display = (value: number) =>
   value <= 0.0031308 ? value * 12.92 : 1.055 * value ** (1 / 2.4) - 0.055;
 
-export const rgb = (hex: string): Vec => {
+const rgb = (hex: string): Vec => {
   const part = (at: number) => linear(Number.parseInt(hex.slice(at, at + 2), 16) / 255);
   return [part(1), part(3), part(5)];
 };

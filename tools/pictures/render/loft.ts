@@ -65,7 +65,7 @@ function steps(stations: readonly Station[], fine: number): Step[] {
   return result;
 }
 
-export interface Section {
+interface Section {
   /** 2 is an ellipse, larger exponents come nearer to a rectangle. */
   exponent?: number;
   width?: number;
