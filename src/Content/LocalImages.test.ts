@@ -9,22 +9,24 @@ const fileOf = (picture: unknown) => resolve(KIT, (picture as { testUri: string 
 
 const shown = tableKeys.filter((key) => !laterKeys.includes(key));
 
+const files = Object.values(LocalImages).map(fileOf);
+
 test('every key gives a picture file', () => {
   const missing = shown.filter((key) => !LocalImages[key] || !existsSync(fileOf(LocalImages[key])));
+  // The pictures of a new model or scene are made by tools/pictures/build.ts.
   expect(missing).toEqual([]);
   expect(Object.keys(LocalImages).sort()).toEqual([...shown].sort());
   for (const picture of Object.values(ScreenImages)) expect(existsSync(fileOf(picture))).toBe(true);
 });
 
 test('only the guides that reuse a key picture share a file', () => {
-  const files = shown.map((key) => fileOf(LocalImages[key]));
   expect(new Set(files).size).toBe(files.length - Object.keys(sharedPictures).length);
   expect(LocalImages.lun6_guide_rch_dark).toBe(LocalImages.keyAssign_LUN6_R_dark);
 });
 
 // Resource names on Android keep only small letters, digits and underscores.
 test('no two pictures have the same name as Android resources', () => {
-  const names = new Set(shown.map((key) => fileOf(LocalImages[key])));
+  const names = new Set(files);
   const resources = [...names].map((name) => name.toLowerCase().replace(/[^a-z0-9_]/g, ''));
   expect(new Set(resources).size).toBe(names.size);
 });
@@ -35,7 +37,6 @@ test('unknown and empty keys give nothing', () => {
 });
 
 test('all pictures together stay small', () => {
-  const files = new Set(shown.map((key) => fileOf(LocalImages[key])));
-  const bytes = [...files].reduce((sum, file) => sum + statSync(file).size, 0);
+  const bytes = [...new Set(files)].reduce((sum, file) => sum + statSync(file).size, 0);
   expect(bytes).toBeLessThan(3_000_000);
 });

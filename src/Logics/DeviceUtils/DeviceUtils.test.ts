@@ -52,6 +52,18 @@ test('pictures are found by model and colour', () => {
   expect(imageSource(model(10), 7)).toBeUndefined();
 });
 
+// A new model needs a drawing too: an entry in tools/pictures/devices/models.ts.
+test('every model has a picture in each of its colours', () => {
+  const missing = DEVICE_MODEL_INFO_LIST.getProductIdList()
+    .map(model)
+    .flatMap((info) =>
+      (info.colorIds ?? [0])
+        .filter((color) => !imageSource(info, color))
+        .map((color) => `${info.modelName}, colour ${color}`),
+    );
+  expect(missing).toEqual([]);
+});
+
 // DAR9 has the usual lengths (name 26, advertised 19), ORB6 is cut at 18 and allows 16.
 test.each([
   [10, 'NKP-DAR9 of my aunt', false, 'NKP-DAR9 of my aun…'],
