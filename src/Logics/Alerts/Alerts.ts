@@ -6,7 +6,7 @@ import { logDebugError } from '../../Utils/log';
 import { isIOS } from '../../Utils/Platform';
 import type { ModalDialogHost } from './ModalDialogHost';
 
-/** False when there is no screen to show the alert on, as while a background task runs. */
+/** False when the phone refuses, as it may without a screen while a background task runs. */
 function present(
   title: string,
   message: string,
@@ -44,7 +44,7 @@ function showOnce(kind: AlertKind, title: string, message: string, buttonText: s
 /** Read `AppScreen.modalDialogView` at each use: it is absent until the app's screens are up. */
 export let AppScreen: { modalDialogView?: ModalDialogHost | undefined } = {};
 
-/** New screens are up. Alerts of former ones went with them, and Android tells nobody. */
+/** New screens are up. Android tells nobody that alerts went with the former ones, or found none. */
 export function setAppScreen(screen: typeof AppScreen): void {
   AppScreen = screen;
   showing.clear();
