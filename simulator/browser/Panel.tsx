@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { DEVICE_MODEL_INFO_LIST } from '../../src/Models/DeviceModelInfoList';
+import { modelCode } from '../devices/newRecord';
 import type { PermissionAnswer } from '../phone/PhoneState';
 import type { SimulatedPhone } from '../phone/SimulatedPhone';
 import { Switch } from './Switch';
@@ -27,7 +28,7 @@ const ANSWERS: Record<PermissionAnswer, string> = {
 
 const MODELS = DEVICE_MODEL_INFO_LIST.getProductIdList().flatMap((id) => {
   const name = DEVICE_MODEL_INFO_LIST.get(id)?.modelName;
-  return name ? { name, code: name.replace(/^NKP?-/, '') } : [];
+  return name ? { name, code: modelCode(name) } : [];
 });
 
 /** The world around the phone: earbuds, radios, the user's hands. */

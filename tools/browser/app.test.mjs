@@ -15,6 +15,12 @@ test('the page shows the phone and follows the panel', async (t) => {
   assert.deepEqual(await page.evaluate(() => globalThis.phone.state.links), ['ORB6']);
 });
 
+test('an address with an unknown model and language opens the usual phone', async (t) => {
+  const page = await openPhone(t, 'fresh=1&linked=1&device=XXXX&locale=%25');
+  await page.getByRole('button', { name: 'Agree', exact: true }).waitFor();
+  assert.deepEqual(await page.evaluate(() => globalThis.phone.state.links), ['ORB6']);
+});
+
 test('the keyboard alone leads through the set-up', async (t) => {
   const page = await openPhone(t, 'fresh=1&permissions=ask&speed=3');
   const inFocus = page.locator(':focus');
