@@ -1,19 +1,24 @@
 import { View } from 'react-native';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
+import { useAppTheme } from '../../Logics/Theme/Theme';
 
 interface Props {
   total: number;
   current: number;
 }
 
-export const NavigationProgressDots = ({ total, current }: Props) => (
-  <View style={styles.row}>
-    {Array.from({ length: total }, (_, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a dot is nothing but its place
-      <View key={index} style={[styles.dot, index === current && styles.current]} />
-    ))}
-  </View>
-);
+export function NavigationProgressDots({ total, current }: Props) {
+  // The wizard that follows the theme gets them ready-made, and does not draw them again.
+  useAppTheme('NavigationProgressDots');
+  return (
+    <View style={styles.row}>
+      {Array.from({ length: total }, (_, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a dot is nothing but its place
+        <View key={index} style={[styles.dot, index === current && styles.current]} />
+      ))}
+    </View>
+  );
+}
 
 const styles = EStyleSheetWrapper.create({
   row: { flexDirection: 'row', justifyContent: 'center' },
