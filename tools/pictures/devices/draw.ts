@@ -99,7 +99,7 @@ function closeUp(thing: Solid, code: ColourCode): Painted {
   };
 }
 
-function product(device: Device, lit: Lit = {}): Solid[] {
+function product(device: Device, lit: Lit): Solid[] {
   switch (device.form) {
     case 'earbuds':
       return pair(device.shape, lit);
@@ -133,8 +133,9 @@ function deviceOf(model: string): Device {
   return device;
 }
 
-export function productOf(model: string): Solid[] {
-  const known = built.get(model) ?? product(deviceOf(model));
+export function productOf(model: string, lit: Lit = {}): Solid[] {
+  if (Object.keys(lit).length > 0) return product(deviceOf(model), lit);
+  const known = built.get(model) ?? product(deviceOf(model), lit);
   built.set(model, known);
   return known;
 }
@@ -146,7 +147,7 @@ export function budShape(model: string): BudShape {
 }
 
 /** Where a hand comes from, so that it covers little of what it presses on. */
-const reach: Record<Exclude<Device['form'], 'earbuds'>, Press> = {
+const pressing: Record<Exclude<Device['form'], 'earbuds'>, Press> = {
   headphones: { from: 'right', lean: -50, nod: 10 },
   neckband: { lean: 40, turn: 40 },
   corded: { lean: 40, turn: 40 },
@@ -156,11 +157,11 @@ const reach: Record<Exclude<Device['form'], 'earbuds'>, Press> = {
 function inHand(model: string, lit: Lit): Solid[] {
   const device = deviceOf(model);
   if (device.form === 'earbuds') return [heldBud(device.shape, lit)];
-  const things = product(device, lit);
+  const things = productOf(model, lit);
   const key = Object.keys(lit)[0] ?? 'multi';
   const at = things.find(({ marks }) => marks?.[key])?.marks?.[key];
   if (!at) throw new Error(`${model} has no key called ${key}`);
-  return [...things, pressingHand(at, reach[device.form])];
+  return [...things, pressingHand(at, pressing[device.form])];
 }
 
 /**
@@ -182,7 +183,7 @@ export function drawDevice(
   if (!code) throw new Error(`${model} has no colour ${colour}`);
   switch (view) {
     case 'product':
-      return fit(productOf(model), code);
+      return fit(productOf(model, lit), code);
     case 'case':
       return fit([openCase(budShape(model), ['L', 'R'])], code);
     case 'hand':

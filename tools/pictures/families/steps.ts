@@ -27,7 +27,9 @@ function takeOut(): Drawing {
   const buds = [
     place(bud(shape, 'L'), pose({ turn: 20, nod: 8, lean: -10 })),
     place(bud(shape, 'R'), pose({ turn: -20, nod: 8, lean: 10 })),
-  ].map((solid, i) => compose([solid], 'BKG', { zoom: 4.4, x: i === 0 ? 2050 : 7950, y: 2050 }));
+  ].map((solid, i) =>
+    compose([{ ...solid, aloft: true }], 'BKG', { zoom: 4.4, x: i === 0 ? 2050 : 7950, y: 2050 }),
+  );
   return picture(
     SIZE,
     `${base.svg}${buds.map(({ svg }) => svg).join('')}${arrow('M4100 4200Q3900 2900 3330 2450', 'M3350 2950L3300 2420L3830 2440')}${arrow('M5900 4200Q6100 2900 6670 2450', 'M6650 2950L6700 2420L6170 2440')}`,
@@ -53,7 +55,7 @@ function putBack(model: Paired): Drawing {
   const base = compose([openCase(shape, ['L', 'R'])], 'BK', { zoom: 5.9, x: 5000, y: 4600 });
   return picture(
     SIZE,
-    `${base.svg}${arrow('M3700 500V1700', 'M3280 1330L3700 1750L4120 1330')}${arrow('M6300 500V1700', 'M5880 1330L6300 1750L6720 1330')}`,
+    `${base.svg}${arrow('M4080 600V2650', 'M3660 2280L4080 2700L4500 2280')}${arrow('M6120 600V2750', 'M5700 2380L6120 2800L6540 2380')}`,
   );
 }
 
@@ -65,13 +67,13 @@ function press(model: Paired): Drawing {
   const hand = pressingHand(base.marks?.L ?? [0, 0, 0], { beside: 'bud', lean: -8, nod: 24 });
   const seen = compose([base, hand], 'BK', { zoom: 5.2, x: 6850, y: 4500 });
   const times = [0, 1, 2].map(
-    (i) => `<circle cx="${7700 + i * 620}" cy="900" r="210" fill="${orange}"/>`,
+    (i) => `<circle cx="${1480 + i * 760}" cy="5150" r="250" fill="${orange}"/>`,
   );
   return picture(
     SIZE,
     seen.svg +
       (way.press === 'hold'
-        ? `<g transform="translate(3900 -300) scale(.6)">${hold}</g>`
+        ? `<g transform="translate(-3700 2750) scale(.75)">${hold}</g>`
         : times.join('')),
   );
 }
