@@ -94,6 +94,10 @@ for (const viewport of [undefined, SMALL_PHONE]) {
     await home.getByText('10%').waitFor();
 
     await restart(page);
+    // A busy machine may take long to draw the first screen: the device must not be through by then.
+    await page.evaluate(() => {
+      globalThis.phone.pace.connectMs = 5000;
+    });
     await seeHome(page, 'NKP-ORB6');
     assert.deepEqual(await stagesOf(page), ['Connecting…', 'Synchronizing…']);
     assert.equal(await byId(page, 'AppSetupEula').count(), 0);
