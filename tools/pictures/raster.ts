@@ -68,7 +68,10 @@ export interface Rasteriser {
   close(): Promise<void>;
 }
 
-/** The browser inside the package, without its settings for small servers, which paint slowly. */
+/**
+ * Always the browser inside the package, so that every machine makes the same files, but without
+ * its settings for small servers, which paint slowly.
+ */
 export const openBrowser = async (): Promise<Browser> =>
   driver.launch({
     executablePath: await chromium.executablePath(),

@@ -3,7 +3,8 @@ import { fileURLToPath } from 'node:url';
 import { densitiesOf, drawnKeys, families, fileName, kindOf } from './keys.ts';
 import { openBrowser } from './raster.ts';
 
-// Every family on one sheet, in light and in dark, each picture as large as the app shows it.
+// Every family on one sheet, on white and on both dark surfaces (black devices vanish first on the
+// lighter one), each picture as large as the app shows it.
 const root = new URL('../../', import.meta.url);
 const folder = new URL('dist/picture-sheets/', root);
 const names = process.argv.slice(2);
@@ -20,9 +21,10 @@ const page = (cells: string) => `<style>
 body { margin: 0; font: 9px sans-serif; color: #888 }
 section { display: flex; flex-wrap: wrap; gap: 10px; padding: 10px; align-items: end }
 section + section { background: #191a1a }
+section + section + section { background: #303333 }
 figure { margin: 0 }
 img { display: block }
-</style><section>${cells}</section><section>${cells}</section>`;
+</style>${`<section>${cells}</section>`.repeat(3)}`;
 
 mkdirSync(folder, { recursive: true });
 const browser = await openBrowser();

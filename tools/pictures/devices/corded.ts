@@ -2,6 +2,7 @@ import { curve, loft, sweep } from '../render/loft.ts';
 import { join, place, type Solid } from '../render/solid.ts';
 import { add, along, pose, scale, unit, type Vec } from '../render/vector.ts';
 import { earTip } from './earbuds.ts';
+import { knob } from './knob.ts';
 import type { Lit } from './palette.ts';
 
 export interface CordedShape {
@@ -51,23 +52,14 @@ export function corded({ barrel, remote }: CordedShape, lit: Lit = {}): Solid {
     add(right, [30, -130, 0]),
     right,
   ]);
-  parts.push(sweep(cord, { radius: 7.5, finish: 'rubber' }));
+  parts.push(sweep(cord, { radius: 7.5, finish: 'shell' }));
   const at = Math.round(cord.length * 0.1);
   const box = cord.slice(at, at + remote);
   parts.push(sweep(box, { radius: 24, width: 0.8, exponent: 3, finish: 'body' }));
   const marks: Record<string, Vec> = {};
   for (const [i, name] of ['plus', 'multi', 'minus'].entries()) {
     const at = box[Math.round((0.2 + 0.3 * i) * (box.length - 1))] ?? left;
-    parts.push(
-      place(
-        loft([
-          { r: 12, z: -6, finish: 'joint' },
-          { r: 11, z: 5, round: 4, finish: lit[name] ?? 'trim' },
-          { r: 0, z: 6 },
-        ]),
-        pose({}, add(at, [0, 0, 22])),
-      ),
-    );
+    parts.push(place(loft(knob(12, 6, lit[name] ?? 'trim')), pose({}, add(at, [0, 0, 22]))));
     marks[name] = at;
   }
   return place({ ...join(...parts), marks }, pose({ nod: -8 }));

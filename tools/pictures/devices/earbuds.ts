@@ -11,9 +11,20 @@ import {
   rod,
   trim,
 } from '../render/blob.ts';
-import { curve, loft, type Station, sweep } from '../render/loft.ts';
+import { curve, loft, sweep } from '../render/loft.ts';
 import { join, mirror, place, type Solid } from '../render/solid.ts';
-import { add, along, type Pose, pose, scale, sub, unit, type Vec } from '../render/vector.ts';
+import {
+  add,
+  along,
+  type Pose,
+  pose,
+  scale,
+  sub,
+  unit,
+  upwards,
+  type Vec,
+} from '../render/vector.ts';
+import { knob } from './knob.ts';
 import { type Mark, print } from './mark.ts';
 import type { Lit } from './palette.ts';
 
@@ -41,12 +52,7 @@ export interface BudShape {
 
 export type Side = 'L' | 'R';
 
-/** Faces up, down and back for parts that sit on the housing. */
-const upwards: Pose['axes'] = [
-  [1, 0, 0],
-  [0, 0, -1],
-  [0, 1, 0],
-];
+/** Axes of parts that look to the back. */
 const backwards: Pose['axes'] = [
   [1, 0, 0],
   [0, -1, 0],
@@ -121,21 +127,6 @@ function outerFace(shape: BudShape, shell: Field, side: Side, lit: Lit) {
   return { solid, centre: at(0, 0) };
 }
 
-const topButton = (finish: string): Station[] => [
-  { r: 30, z: -12, finish: 'joint' },
-  { r: 30, z: 2, finish },
-  { r: 27, z: 2, finish },
-  { r: 26, z: 13, round: 6, finish },
-  { r: 0, z: 15 },
-];
-const middleButton = (finish: string): Station[] => [
-  { r: 44, z: -10, finish: 'joint' },
-  { r: 44, z: 0, finish },
-  { r: 41, z: 0, finish },
-  { r: 39, z: 9, round: 5, finish },
-  { r: 0, z: 7 },
-];
-
 /** Charging contacts on the inner side, the opening of the microphone on the outer one. */
 function fittings({ size: [width, height] }: BudShape, whole: Field): Solid[] {
   const pin = loft([
@@ -181,12 +172,12 @@ function rightBud(shape: BudShape, side: Side, lit: Lit): Solid {
   if (shape.fin) parts.push(wing(size));
   if (button === 'top') {
     const at = meet(whole, [0, 500, depth * 0.22], [0, 0, depth * 0.22]);
-    const pill = loft(topButton(lit.button ?? 'button'), { width: 1.5, height: 0.72 });
+    const pill = loft(knob(30, 13, lit.button ?? 'button'), { width: 1.5, height: 0.72 });
     parts.push(place(pill, { axes: upwards, at }));
     marks.button = add(at, [0, 14, 0]);
   }
   if (button === 'middle') {
-    parts.push(place(loft(middleButton(lit.button ?? 'button')), pose({}, face.centre)));
+    parts.push(place(loft(knob(44, 9, lit.button ?? 'button')), pose({}, face.centre)));
     marks.button = add(face.centre, [0, 0, 9]);
   }
   const blockers = [

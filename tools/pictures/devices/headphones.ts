@@ -11,6 +11,7 @@ import {
   unit,
   type Vec,
 } from '../render/vector.ts';
+import { knob } from './knob.ts';
 import { letterMark } from './mark.ts';
 import type { Lit } from './palette.ts';
 
@@ -100,19 +101,10 @@ const keys = { multi: { angle: 4, long: 1 }, plusminus: { angle: -30, long: 2.5 
 
 function key(shape: HeadphoneShape, name: keyof typeof keys, finish = 'key'): Solid {
   const { at, out } = rim(shape, keys[name].angle);
-  const knob = loft(
-    [
-      { r: 19, z: -8, finish: 'joint' },
-      { r: 19, z: 3, finish },
-      { r: 17, z: 3, finish },
-      { r: 16, z: 12, round: 6, finish },
-      { r: 0, z: 13 },
-    ],
-    { height: keys[name].long, exponent: 2.6 },
-  );
+  const button = loft(knob(19, 12, finish), { height: keys[name].long, exponent: 2.6 });
   // Its long side follows the rim.
   const onRim = { axes: [[0, 0, -1], cross(out, [0, 0, -1]), out] as const, at };
-  const solid = place(knob, { ...onRim, at: add(at, [0, 0, shape.depth * 0.36]) });
+  const solid = place(button, { ...onRim, at: add(at, [0, 0, shape.depth * 0.36]) });
   return { ...solid, marks: { [name]: add(at, add(scale(out, 13), [0, 0, shape.depth * 0.36])) } };
 }
 

@@ -2,6 +2,7 @@ import { curve, loft, sweep } from '../render/loft.ts';
 import { join, place, type Solid } from '../render/solid.ts';
 import { add, along, pose, scale, unit, type Vec } from '../render/vector.ts';
 import { earTip } from './earbuds.ts';
+import { knob } from './knob.ts';
 import type { Lit } from './palette.ts';
 
 export interface NeckbandShape {
@@ -52,7 +53,7 @@ export function neckband(shape: NeckbandShape, lit: Lit = {}, withBuds = true): 
     collar.slice(Math.round(from * (collar.length - 1)), Math.round(to * (collar.length - 1)) + 1);
   const ends = [piece(0, reach), piece(1 - reach, 1)];
   const parts: Solid[] = [
-    sweep(collar, { radius: band, width: flat, exponent: square, finish: 'rubber', up: [0, 0, 1] }),
+    sweep(collar, { radius: band, width: flat, exponent: square, finish: 'shell', up: [0, 0, 1] }),
     ...ends.map((path) =>
       sweep(path, { radius: module, width: flat, exponent: square + 0.4, finish: 'body' }),
     ),
@@ -81,7 +82,7 @@ export function neckband(shape: NeckbandShape, lit: Lit = {}, withBuds = true): 
           add(tail, [side * -14, -70, -16]),
           tail,
         ]),
-        { radius: 6.5, finish: 'rubber' },
+        { radius: 6.5, finish: 'shell' },
       ),
     );
   }
@@ -92,16 +93,12 @@ export function neckband(shape: NeckbandShape, lit: Lit = {}, withBuds = true): 
     const way = unit(add(spot(Math.min(1, t + 0.1)), scale(spot(Math.max(0, t - 0.1)), -1)));
     const pose3 = along([0, 0, 1], at, way);
     return place(
-      loft(
-        [
-          { r: 17, z: -8, finish: 'joint' },
-          { r: 17, z: 3, finish },
-          { r: 15, z: 3, finish },
-          { r: 14, z: 10, round: 5, finish },
-          { r: 0, z: 11 },
-        ],
-        { height: long, width: 0.9 * Math.min(1, flat + 0.2), exponent: 2.6, fine: 1.2 },
-      ),
+      loft(knob(17, 10, finish), {
+        height: long,
+        width: 0.9 * Math.min(1, flat + 0.2),
+        exponent: 2.6,
+        fine: 1.2,
+      }),
       pose3,
     );
   };

@@ -1,6 +1,7 @@
 import { loft, sweep } from '../render/loft.ts';
 import { join, place, type Solid } from '../render/solid.ts';
-import { add, onTable, type Pose, pose, type Vec } from '../render/vector.ts';
+import { add, onTable, type Pose, pose, upwards, type Vec } from '../render/vector.ts';
+import { knob } from './knob.ts';
 import { letterMark } from './mark.ts';
 import type { Lit } from './palette.ts';
 
@@ -21,25 +22,8 @@ function woven(solid: Solid, around: number): Solid {
   return { ...solid, facets };
 }
 
-const key = (at: Vec, finish: string, long = 1): Solid =>
-  place(
-    loft(
-      [
-        { r: 19, z: -6, finish: 'joint' },
-        { r: 18, z: 5, round: 4, finish },
-        { r: 0, z: 6 },
-      ],
-      { width: long },
-    ),
-    {
-      axes: [
-        [1, 0, 0],
-        [0, 0, -1],
-        [0, 1, 0],
-      ],
-      at,
-    },
-  );
+const key = (at: Vec, finish: string): Solid =>
+  place(loft(knob(19, 6, finish)), { axes: upwards, at });
 
 const lying: Pose = {
   axes: [
@@ -112,16 +96,7 @@ export function speaker(
       { exponent: square, width: 1, height: depth / width },
     );
     const around = Math.ceil((2 * Math.PI * width) / 3);
-    parts.push(
-      place(woven(box, around), {
-        axes: [
-          [1, 0, 0],
-          [0, 0, -1],
-          [0, 1, 0],
-        ],
-        at: [0, 0, 0],
-      }),
-    );
+    parts.push(place(woven(box, around), { axes: upwards, at: [0, 0, 0] }));
   }
   const top = kind === 'tube' ? height + 13 : height + 2;
   const gap = kind === 'tube' ? 84 : 62;

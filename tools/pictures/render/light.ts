@@ -86,14 +86,14 @@ export function shade(at: Vec, normal: Vec, finish: Finish, blockers: readonly B
 
   const facing = Math.max(normal[2], 0);
   const ray: Vec = sub(scale(normal, 2 * normal[2]), [0, 0, 1]);
-  const graze = (1 - facing) ** 4 * (1 - rough * 0.6);
+  const graze = (1 - facing) ** 3.4 * (1 - rough * 0.5);
   const blur = 0.06 + rough * 1.1;
   const sky = 0.06 + 0.6 * smoothstep(-0.6, 1, ray[1]);
   const seen =
     sky * room +
     (keyLamp(ray, blur) * 3.4 * lit) / (1 + rough * 2.4) +
     (rimLamp(ray, blur) * 3 * room) / (1 + rough * 2) +
-    1.7 * smoothstep(0.25, 0.95, dot(ray, BACK));
+    2.3 * smoothstep(0.2, 0.95, dot(ray, BACK));
 
   const wrap = 0.12 + soft * 0.35;
   const direct = clamp((dot(normal, KEY) + wrap) / (1 + wrap)) * (lit + (1 - lit) * soft * 0.5);

@@ -59,6 +59,13 @@ export function along(direction: Vec, at: Vec = [0, 0, 0], up: Vec = [0, 1, 0]):
   return { axes: [x, cross(z, x), z], at };
 }
 
+/** Axes of parts that look up. */
+export const upwards: Pose['axes'] = [
+  [1, 0, 0],
+  [0, 0, -1],
+  [0, 1, 0],
+];
+
 export const turned = (p: Pose, [x, y, z]: Vec): Vec =>
   add(add(scale(p.axes[0], x), scale(p.axes[1], y)), scale(p.axes[2], z));
 export const placed = (p: Pose, point: Vec): Vec => add(turned(p, point), p.at);
