@@ -33,12 +33,17 @@ const ground = `${night}<rect width="100" height="100" fill="url(#night)"/><path
 /** Android moves and crops its layers, so the mark keeps to the middle two thirds. */
 const layer = (content: string) => `<g transform="translate(17 17) scale(.66)">${content}</g>`;
 
+const whiteMark = mark('#fff').replaceAll('#f8ea21', '#fff');
+
 /** What the phone shows outside the app. The systems cut the corners themselves. */
 export const appIcons: Record<string, () => Drawing> = {
   icon: () => square(1024, ground + mark('#fff'), 100),
   'icon-foreground': () => square(512, layer(mark('#fff')), 100),
   'icon-background': () => square(512, ground, 100),
-  'icon-monochrome': () => square(512, layer(mark('#fff').replaceAll('#f8ea21', '#fff')), 100),
+  'icon-monochrome': () => square(512, layer(whiteMark), 100),
+  // Android paints its shape in one colour.
+  'notification-icon': () =>
+    square(96, `<g transform="translate(-35.5 -21) scale(1.5)">${whiteMark}</g>`, 100),
   splash: () => square(300, darkTile, 100),
   'splash-dark': () => square(300, lightTile, 100),
   favicon: () => square(48, darkTile, 100),
