@@ -5,6 +5,8 @@ module.exports = {
   setupFilesAfterEnv: ['./simulator/testing/setup.ts'],
   // The first test of a file also pays for loading the app's modules, long on a cold machine.
   testTimeout: 60_000,
+  // On such a machine a worker full of freshly compiled modules also takes long to end.
+  workerGracefulExitTimeout: 10_000,
   testPathIgnorePatterns: ['/node_modules/', '/android/', '/ios/', '/dist/'],
   transformIgnorePatterns: [
     '/node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|@react-navigation/.*|react-navigation|jotai|mitt|@noble/.*))',
