@@ -60,7 +60,6 @@ import { ThemeState } from '../../src/Logics/Theme/ThemeState';
 import { themes } from '../../src/Logics/Theme/themes';
 import { defaultHeaderStyle, deviceHomeHeaderStyle } from '../../src/Navigation/headerStyles';
 import { phone } from './install';
-import PhoneFonts from './PhoneFonts';
 
 const nothing = () => {};
 
@@ -74,7 +73,6 @@ export default function KitPage() {
   const theme = useAppTheme('KitPage');
   return (
     <SafeAreaProvider>
-      <PhoneFonts phone={phone} />
       {/* A new key: widgets read the theme while they draw. */}
       <View key={theme} style={styles.page}>
         <View style={styles.themes}>

@@ -1,11 +1,10 @@
-import { lazy, type ReactNode, Suspense } from 'react';
+import { type ReactNode, Suspense } from 'react';
 import type { SimulatedPhone } from '../phone/SimulatedPhone';
+import { afterApp } from './afterApp';
 import { Frame } from './Frame';
 import { pageStyle } from './pageStyle';
 
-// Both come after the phone: nobody waits for them.
-const Panel = lazy(() => import('./Panel'));
-const PhoneFonts = lazy(() => import('./PhoneFonts'));
+const Panel = afterApp(() => import('./Panel'));
 
 interface Props {
   phone: SimulatedPhone;
@@ -22,9 +21,6 @@ export function PhonePage({ phone, device, panel, children }: Props) {
       <Frame phone={phone} device={device}>
         {children}
       </Frame>
-      <Suspense>
-        <PhoneFonts phone={phone} />
-      </Suspense>
       <Suspense>{panel && <Panel phone={phone} device={device} />}</Suspense>
     </main>
   );

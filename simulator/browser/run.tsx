@@ -6,6 +6,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { App } from '../../src/App';
 import { makeDevice, protocolModules } from '../devices';
 import { modelByCode, modelCode } from '../devices/newRecord';
+import { afterApp } from './afterApp';
 import { linkFirstDevice, parameters, phone } from './install';
 import { PhonePage } from './PhonePage';
 
@@ -35,16 +36,23 @@ const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 };
 const root = document.getElementById('root');
 if (!root) throw new Error('The page has no root element');
 const KitPage = lazy(() => import('./KitPage'));
+// Only here: a script that several late ones share would load at the start.
+const PhoneFonts = afterApp(() => import('./PhoneFonts'));
 createRoot(root).render(
-  parameters.kit ? (
+  <>
     <Suspense>
-      <KitPage />
+      <PhoneFonts phone={phone} />
     </Suspense>
-  ) : (
-    <PhonePage phone={phone} device={device} panel={parameters.panel}>
-      <SafeAreaInsetsContext value={NO_INSETS}>
-        <App />
-      </SafeAreaInsetsContext>
-    </PhonePage>
-  ),
+    {parameters.kit ? (
+      <Suspense>
+        <KitPage />
+      </Suspense>
+    ) : (
+      <PhonePage phone={phone} device={device} panel={parameters.panel}>
+        <SafeAreaInsetsContext value={NO_INSETS}>
+          <App />
+        </SafeAreaInsetsContext>
+      </PhonePage>
+    )}
+  </>,
 );

@@ -11,7 +11,7 @@ export const figures = [
     measure: scriptTimeRatio,
   },
   {
-    name: 'size of the start script, against that app’s',
+    name: 'size of the start scripts, against that app’s',
     goal: 2.5,
     measure: startScriptRatio,
   },

@@ -1,10 +1,9 @@
 /** What the start costs: script until the first screen stands there, and the size of that script. */
-import { readdirSync, statSync } from 'node:fs';
+import { readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { median } from './median.mjs';
 
 const RUNS = 31;
-const SCRIPTS = '_expo/static/js/web';
 const LOGO = '.app img';
 const ONLY_SCREEN = '[data-testid="first-screen"]';
 
@@ -75,11 +74,11 @@ export async function scriptTimeRatio({ browser, app, yardstick }) {
   return median(ratios);
 }
 
-/** The script that the page itself names; what is loaded later does not count. */
+/** All scripts that the page itself names; what is loaded later does not count. */
 function startScriptSize({ folder }) {
-  const scripts = join(folder, SCRIPTS);
-  const [entry] = readdirSync(scripts).filter((file) => /^index-.*\.js$/.test(file));
-  return statSync(join(scripts, entry)).size;
+  const page = readFileSync(join(folder, 'index.html'), 'utf8');
+  const scripts = [...page.matchAll(/<script src="([^"]+)"/g)];
+  return scripts.reduce((sum, [, path]) => sum + statSync(join(folder, path)).size, 0);
 }
 
 export const startScriptRatio = async ({ app, yardstick }) =>
