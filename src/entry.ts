@@ -1,4 +1,6 @@
-// First of all: the gesture library attaches itself to the app while it loads.
+// First of all: both attach themselves to the app while they load. The first one brings pictures and
+// the parts of the app that come on first use.
+import 'expo';
 import 'react-native-gesture-handler';
 import { AppRegistry } from 'react-native';
 import { App } from './App';
