@@ -1,5 +1,10 @@
 import { getDefaultStore } from 'jotai';
-import type { DeviceModelInfo, QuickGuideVersion } from '../../Models/DeviceModelInfo';
+import type {
+  DeviceModelInfo,
+  FlagByFirmware,
+  QuickGuideVersion,
+  SupportFeatures,
+} from '../../Models/DeviceModelInfo';
 import { DEVICE_MODEL_INFO_LIST } from '../../Models/DeviceModelInfoList';
 import { isOffered } from '../../Models/isOffered';
 import { KeyTypeId, keyAssignScreenType } from '../../Models/KeyTypes';
@@ -17,6 +22,12 @@ type MaybeDevice = NkDevice | null | undefined;
 export const primaryFirmware = () => getDefaultStore().get(FirmwareVersionState).primaryVersion;
 
 const featuresOf = (device: MaybeDevice) => device?.modelInfo.supportFeatures;
+
+/** The rule whether a device has a capability: `offers((features) => features.vpSetting)`. */
+export const offers =
+  (capability: (features: SupportFeatures) => FlagByFirmware | undefined) =>
+  (device: MaybeDevice): boolean =>
+    !!device && isOffered(capability(device.modelInfo.supportFeatures), primaryFirmware());
 
 // Names
 
@@ -55,8 +66,7 @@ export const needForceUpdate = (device: NkDevice): boolean =>
 export const supportFwUpdateV2 = (device: MaybeDevice): boolean =>
   featuresOf(device)?.fwUpdateMethod !== 'V1';
 
-export const supportVpUpdate = (device: MaybeDevice): boolean =>
-  isOffered(featuresOf(device)?.vpUpdate, primaryFirmware());
+export const supportVpUpdate = offers((features) => features.vpUpdate);
 
 // Screens and settings
 

@@ -1,15 +1,8 @@
-import type { SupportFeatures } from '../../Models/DeviceModelInfo';
 import { DeviceFunctionType } from '../../Models/HomeFunctions';
-import { isOffered } from '../../Models/isOffered';
 import type { NkDevice } from '../../Models/NkDevice';
-import { primaryFirmware } from './DeviceUtils';
+import { offers } from './DeviceUtils';
 
 type SupportTest = (device: NkDevice | null | undefined) => boolean;
-
-const offers =
-  (capability: (features: SupportFeatures) => SupportFeatures['eq']): SupportTest =>
-  (device) =>
-    !!device && isOffered(capability(device.modelInfo.supportFeatures), primaryFirmware());
 
 /** Whether a device has something to show on each kind of home card. */
 export const DeviceFunctionSupportMap: Readonly<Record<DeviceFunctionType, SupportTest>> = {

@@ -1,6 +1,5 @@
 import { getDefaultStore, type PrimitiveAtom } from 'jotai';
 import { ConnectionLimitError } from '../../../Models/errors';
-import type { NkDevice } from '../../../Models/NkDevice';
 import { byte2Hex, byte2Int8, byte2Uint16, int2Hex } from '../../../Utils/Converters';
 import { logDebug } from '../../../Utils/log';
 import { AutoPowerOffOnIdleState } from '../../DeviceSettings/AutoPowerOffOnIdle/AutoPowerOffOnIdleState';
@@ -26,7 +25,7 @@ import { VolumeBalanceState } from '../../DeviceSettings/VolumeBalance/VolumeBal
 import { VolumeLevelState } from '../../DeviceSettings/VolumeLevel/VolumeLevelState';
 import { VolumeStepState } from '../../DeviceSettings/VolumeStep/VolumeStepState';
 import { VpIdState } from '../../DeviceSettings/VpId/VpIdState';
-import { primaryFirmware } from '../../DeviceUtils/DeviceUtils';
+import { offers } from '../../DeviceUtils/DeviceUtils';
 
 const store = getDefaultStore();
 
@@ -90,8 +89,7 @@ function take(record: readonly number[]): void {
 }
 
 export const ProductSettingsUtils = {
-  supportsCommand: (device: NkDevice | null | undefined): boolean =>
-    device?.modelInfo.supportFeatures.getProductSettings?.(primaryFirmware()) ?? false,
+  supportsCommand: offers((features) => features.getProductSettings),
 };
 
 /** Most settings of newer RTK devices in a single reply. */

@@ -1,11 +1,10 @@
 import { EdrBleNotMatchedError } from '../../../Models/errors';
-import { isOffered } from '../../../Models/isOffered';
 import type { NkDevice } from '../../../Models/NkDevice';
 import { BackgroundTimer, sleep_promise } from '../../../Utils/BackgroundTimer';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { loadDeviceAppSettings } from '../../ConnectedDevice/DeviceAppSettings';
-import { primaryFirmware } from '../../DeviceUtils/DeviceUtils';
+import { offers } from '../../DeviceUtils/DeviceUtils';
 import { ConnectionManagerFunc } from '../ConnectionManagerFunc';
 import { buildSwitches, developerSwitches } from '../developerSwitches';
 import { isHeld } from '../transportConnection';
@@ -32,8 +31,7 @@ export async function rejectSecondAppIfNeed({ modelInfo, transport }: NkDevice):
 }
 
 /** The device tells which phones and players it is paired with. */
-export const managesSources = ({ modelInfo }: NkDevice) =>
-  isOffered(modelInfo.supportFeatures.multipointManagement, primaryFirmware());
+export const managesSources = offers((features) => features.multipointManagement);
 
 const NOT_OUR_LINK = 'syncData BR/EDR is not connected';
 

@@ -1,13 +1,6 @@
-import type { NkDevice } from '../../../Models/NkDevice';
-
-type MaybeDevice = NkDevice | null | undefined;
+import { offers } from '../../DeviceUtils/DeviceUtils';
 
 /** The others tell a voltage. */
-export const canGetBatteryInfo = (device: MaybeDevice): boolean =>
-  !!device?.modelInfo.supportFeatures.getBatteryInfo;
-
-export const isShowSlaveBatteryInfo = (device: MaybeDevice): boolean =>
-  !!device?.modelInfo.supportFeatures.showSecondaryBatteryInfo;
-
-export const canGetCaseBatteryInfo = (device: MaybeDevice): boolean =>
-  !!device?.modelInfo.supportFeatures.getCaseBatteryInfo;
+export const canGetBatteryInfo = offers((features) => features.getBatteryInfo);
+export const isShowSlaveBatteryInfo = offers((features) => features.showSecondaryBatteryInfo);
+export const canGetCaseBatteryInfo = offers((features) => features.getCaseBatteryInfo);

@@ -1,6 +1,7 @@
 import { getDefaultStore } from 'jotai';
 import { logDebug } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
+import { offers } from '../../DeviceUtils/DeviceUtils';
 import { readSetting, updateCell } from '../settingAccess';
 import { BudsInfoState } from './BudsInfoState';
 
@@ -43,7 +44,7 @@ async function querySecondaryState(): Promise<void> {
   }
   await readSetting(
     'getSecondaryState',
-    ({ modelInfo }) => !!modelInfo.supportFeatures.secondaryState,
+    offers((features) => features.secondaryState),
     (state) => {
       updateCell(BudsInfoState, { isSecondaryConnected: state !== 0 });
       return `getSecondaryState: ${state}`;

@@ -2,6 +2,7 @@ import { getDefaultStore } from 'jotai';
 import { logDebug } from '../../../Utils/log';
 import { isIOS } from '../../../Utils/Platform';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
+import { offers } from '../../DeviceUtils/DeviceUtils';
 import { removeLrPrefixIfNeed, removePrefix } from '../../DeviceUtils/deviceNamePrefix';
 import { readSetting } from '../settingAccess';
 import { DeviceNameState } from './DeviceNameState';
@@ -19,7 +20,7 @@ function init(): void {
 const query = () =>
   readSetting(
     'getDeviceName',
-    ({ modelInfo }) => !!modelInfo.supportFeatures.getDeviceName,
+    offers((features) => features.getDeviceName),
     (name) => {
       store.set(DeviceNameState, removeLrPrefixIfNeed(name.trim()));
       return `getDeviceName: ${name}`;

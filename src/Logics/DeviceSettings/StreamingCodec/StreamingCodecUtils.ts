@@ -1,6 +1,6 @@
 import { messages } from '../../../Localization/messages';
 import { StreamingCodecType } from '../../../Models/DeviceSettingTypes';
-import type { NkDevice } from '../../../Models/NkDevice';
+import { offers } from '../../DeviceUtils/DeviceUtils';
 
 const labels: Readonly<Record<StreamingCodecType, () => string>> = {
   [StreamingCodecType.None]: () => '...',
@@ -16,8 +16,7 @@ const labels: Readonly<Record<StreamingCodecType, () => string>> = {
 };
 
 export const StreamingCodecUtils = {
-  canGetStreamingCodec: (device: NkDevice | null): boolean =>
-    !!device?.modelInfo.supportFeatures.streamingCodecSetting,
+  canGetStreamingCodec: offers((features) => features.streamingCodecSetting),
   /** Empty for a codec that this release does not know. */
   toString: (codec: number): string => labels[codec as StreamingCodecType]?.() ?? '',
 };
