@@ -48,6 +48,27 @@ export const sleep_promise = (ms: number): Promise<void> =>
   });
 
 /**
+ * Waits until a listener calls `end`, or for as long as the time allows. `listen` returns the function
+ * that ends its subscription, which happens either way. A result may be a rejected promise: the wait
+ * fails then.
+ */
+export function listenFor<T>(
+  listen: (end: (result: T | Promise<T>) => void) => () => void,
+  timeoutMs: number,
+  onTimeout: () => T | Promise<T>,
+): Promise<T> {
+  return new Promise((resolve) => {
+    const end = (result: T | Promise<T>) => {
+      BackgroundTimer.clearTimeout(timer);
+      stop();
+      resolve(result);
+    };
+    const timer = BackgroundTimer.setTimeout(() => end(onTimeout()), timeoutMs);
+    const stop = listen(end);
+  });
+}
+
+/**
  * An ordinary timer for effects on the screen. The name only labels it: timers of one name run side by
  * side, so that each step button ends the highlight of its own band.
  */

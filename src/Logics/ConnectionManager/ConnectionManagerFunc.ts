@@ -1,5 +1,5 @@
 import type { NkDevice } from '../../Models/NkDevice';
-import { BackgroundTimer } from '../../Utils/BackgroundTimer';
+import { listenFor } from '../../Utils/BackgroundTimer';
 import { DeviceDisconnectedEvent } from '../../Utils/Constants';
 import { eventBus } from '../../Utils/events';
 import { logDebug, logDebugError } from '../../Utils/log';
@@ -79,22 +79,18 @@ const isStillLinked = (device: NkDevice) =>
     : context.a2dpDevices.some(({ address }) => address === device.connectionId);
 
 function disconnection(timeoutMs: number): Promise<void> {
-  return new Promise((resolve) => {
-    const end = () => {
-      BackgroundTimer.clearTimeout(timer);
-      eventBus.off(DeviceDisconnectedEvent, onDisconnected);
-      resolve();
-    };
-    const onDisconnected = () => {
-      logDebug('waitForDisconnect: DISCONNECTED');
-      end();
-    };
-    const timer = BackgroundTimer.setTimeout(() => {
-      logDebugError('waitForDisconnect: TIMEOUT');
-      end();
-    }, timeoutMs);
-    eventBus.on(DeviceDisconnectedEvent, onDisconnected);
-  });
+  return listenFor<void>(
+    (end) => {
+      const onDisconnected = () => {
+        logDebug('waitForDisconnect: DISCONNECTED');
+        end();
+      };
+      eventBus.on(DeviceDisconnectedEvent, onDisconnected);
+      return () => eventBus.off(DeviceDisconnectedEvent, onDisconnected);
+    },
+    timeoutMs,
+    () => logDebugError('waitForDisconnect: TIMEOUT'),
+  );
 }
 
 /** Calls back on the changes that pass the test. */

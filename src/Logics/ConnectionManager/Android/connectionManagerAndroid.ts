@@ -1,5 +1,5 @@
 import { nativeEvents, phone } from '../../../Native/phone';
-import { BackgroundTimer } from '../../../Utils/BackgroundTimer';
+import { listenFor } from '../../../Utils/BackgroundTimer';
 import { BluetoothManagerAndroid } from '../../../Utils/BluetoothManagerAndroid';
 import { DeviceDisconnectedEvent } from '../../../Utils/Constants';
 import { eventBus } from '../../../Utils/events';
@@ -105,19 +105,18 @@ export async function waitForA2dpConnectionAndroid(timeoutMs: number): Promise<v
     logDebug('waitForA2dpConnection: a2dp device is already connected');
     return;
   }
-  await new Promise<void>((resolve, reject) => {
-    const timer = BackgroundTimer.setTimeout(() => {
-      subscription.remove();
-      reject(new Error('waitForA2dpConnection: timeout'));
-    }, timeoutMs);
-    const subscription = BluetoothManagerAndroid.setOnA2dpConnected(({ address }) => {
-      if (address !== connectionId) return;
-      logDebug('waitForA2dpConnection: a2dp device is connected');
-      BackgroundTimer.clearTimeout(timer);
-      subscription.remove();
-      resolve();
-    });
-  });
+  await listenFor<void>(
+    (end) => {
+      const subscription = BluetoothManagerAndroid.setOnA2dpConnected(({ address }) => {
+        if (address !== connectionId) return;
+        logDebug('waitForA2dpConnection: a2dp device is connected');
+        end();
+      });
+      return () => subscription.remove();
+    },
+    timeoutMs,
+    () => Promise.reject(new Error('waitForA2dpConnection: timeout')),
+  );
 }
 
 export const connectionManagerAndroid: ConnectionManager = {

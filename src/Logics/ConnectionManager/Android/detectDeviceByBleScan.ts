@@ -1,6 +1,6 @@
 import type { NkDevice } from '../../../Models/NkDevice';
 import type { FoundDevice } from '../../../Native/modules/NkDeviceLeScanner';
-import { BackgroundTimer } from '../../../Utils/BackgroundTimer';
+import { listenFor } from '../../../Utils/BackgroundTimer';
 import type { BluetoothDeviceInfo } from '../../../Utils/BluetoothManagerAndroid';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { discoveredDeviceToNkDevice, isOldEarbudsLch } from '../deviceRecords';
@@ -26,24 +26,23 @@ export function detectDeviceByBleScan(
 ): Promise<NkDevice | null> {
   logDebug('detectDeviceByBleScan: START');
   if (links.length === 0) return Promise.resolve(null);
-  return new Promise((resolve) => {
-    const end = (device: NkDevice | null) => {
-      BackgroundTimer.clearTimeout(timer);
-      endScan();
-      resolve(device);
-    };
-    const timer = BackgroundTimer.setTimeout(() => {
+  return listenFor<NkDevice | null>(
+    (end) =>
+      scanForDevices(
+        (found) => {
+          logDebug(`detectDeviceByBleScan: ${JSON.stringify(found)}`);
+          const device = findConnectedBleDevice(found, links);
+          if (!device || isOldEarbudsLch(device)) return;
+          const { modelInfo, connectionId } = device;
+          logDebug(`detectDeviceByBleScan: ${modelInfo.modelName}(${connectionId}) is connected`);
+          end(device);
+        },
+        { isWanted },
+      ),
+    timeoutMs,
+    () => {
       logDebugError('detectDeviceByBleScan: timeout');
-      end(null);
-    }, timeoutMs);
-    const onFound = (found: FoundDevice[]) => {
-      logDebug(`detectDeviceByBleScan: ${JSON.stringify(found)}`);
-      const device = findConnectedBleDevice(found, links);
-      if (!device || isOldEarbudsLch(device)) return;
-      const { modelInfo, connectionId } = device;
-      logDebug(`detectDeviceByBleScan: ${modelInfo.modelName}(${connectionId}) is connected`);
-      end(device);
-    };
-    const endScan = scanForDevices(onFound, { isWanted });
-  });
+      return null;
+    },
+  );
 }

@@ -1,6 +1,6 @@
 import type { NkDevice } from '../../../Models/NkDevice';
 import { DeviceModelType } from '../../../Models/ProductIds';
-import { BackgroundTimer } from '../../../Utils/BackgroundTimer';
+import { listenFor } from '../../../Utils/BackgroundTimer';
 import { logDebug } from '../../../Utils/log';
 import { isBackgroundState } from '../../AppManager/appState';
 import { BackgroundConnectionUtils } from '../../BackgroundConnection/BackgroundConnectionUtils';
@@ -30,29 +30,26 @@ function rescanKnownDeviceForRpa(
   logDebug(
     `rescanKnownDeviceForRpa: targetAddress=${deviceId} currentConnectionId=${connectionId}`,
   );
-  return new Promise((resolve) => {
-    const end = (result: NkDevice) => {
-      BackgroundTimer.clearTimeout(timer);
-      endScan();
-      resolve(result);
-    };
-    const timer = BackgroundTimer.setTimeout(() => {
+  return listenFor(
+    (end) =>
+      scanForDevices(
+        (found) => {
+          const match = found.find(({ brEdrAddr }) => brEdrAddr === deviceId);
+          const current = match && discoveredDeviceToNkDevice(match);
+          if (!current) return;
+          logDebug(
+            `rescanKnownDeviceForRpa: found targetAddress=${current.deviceId} newConnectionId=${current.connectionId}`,
+          );
+          end(current);
+        },
+        { isWanted },
+      ),
+    timeoutMs,
+    () => {
       logDebug('rescanKnownDeviceForRpa: timeout');
-      end(device);
-    }, timeoutMs);
-    const endScan = scanForDevices(
-      (found) => {
-        const match = found.find(({ brEdrAddr }) => brEdrAddr === deviceId);
-        const current = match && discoveredDeviceToNkDevice(match);
-        if (!current) return;
-        logDebug(
-          `rescanKnownDeviceForRpa: found targetAddress=${current.deviceId} newConnectionId=${current.connectionId}`,
-        );
-        end(current);
-      },
-      { isWanted },
-    );
-  });
+      return device;
+    },
+  );
 }
 
 /** The device of an open route, if it was synchronised before and may be taken without asking. */
