@@ -97,6 +97,10 @@ export async function changeSetting<Name extends OperationName>(
   logDebug(line);
 }
 
+/** Back to the value that the cell began with, for a new connection. */
+export const resetCell = <T>(cell: PrimitiveAtom<T> & { init: T }): void =>
+  getDefaultStore().set(cell, cell.init);
+
 /** Leaves the record as it is when nothing in it changes, so that nobody is told. */
 export function updateCell<T extends object>(cell: PrimitiveAtom<T>, patch: Partial<T>): void {
   const store = getDefaultStore();

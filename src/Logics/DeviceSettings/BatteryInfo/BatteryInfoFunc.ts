@@ -3,7 +3,7 @@ import type { BatteryInfo } from '../../../Transports/CommandTransport';
 import { logDebug } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { BudsInfoFunc } from '../BudsInfo/BudsInfoFunc';
-import { readSetting } from '../settingAccess';
+import { readSetting, resetCell } from '../settingAccess';
 import { BatteryInfoState, type BatteryLevels, UNKNOWN_LEVELS } from './BatteryInfoState';
 import { canGetBatteryInfo } from './batterySupport';
 import { batteryVoltageToPercent } from './batteryVoltage';
@@ -34,7 +34,7 @@ function onBatteryInfoChanged(info: BatteryInfo): void {
 }
 
 function init(): void {
-  store.set(BatteryInfoState, UNKNOWN_LEVELS);
+  resetCell(BatteryInfoState);
   const device = getConnectedDevice();
   if (!device) return;
   device.transport.setOnBatteryInfoChanged?.(onBatteryInfoChanged);

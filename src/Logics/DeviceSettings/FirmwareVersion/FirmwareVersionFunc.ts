@@ -3,7 +3,7 @@ import { int2Hex } from '../../../Utils/Converters';
 import { logDebug } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { BudsInfoFunc } from '../BudsInfo/BudsInfoFunc';
-import { readSetting, updateCell } from '../settingAccess';
+import { readSetting, resetCell, updateCell } from '../settingAccess';
 import { FirmwareVersionState } from './FirmwareVersionState';
 
 const store = getDefaultStore();
@@ -14,7 +14,7 @@ const versionOf = (side: 'L' | 'R') =>
   BudsInfoFunc.getRefPrimaryBud() === side ? getRefPrimary() : getRefSecondary();
 
 function init(): void {
-  store.set(FirmwareVersionState, { primaryVersion: 0, secondaryVersion: 0 });
+  resetCell(FirmwareVersionState);
   logDebug('init: FirmwareVersion');
 }
 

@@ -2,7 +2,7 @@ import { getDefaultStore } from 'jotai';
 import { StreamingCodecType } from '../../../Models/DeviceSettingTypes';
 import { logDebug } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
-import { readSetting } from '../settingAccess';
+import { readSetting, resetCell } from '../settingAccess';
 import { StreamingCodecState } from './StreamingCodecState';
 import { StreamingCodecUtils } from './StreamingCodecUtils';
 
@@ -17,7 +17,7 @@ function onStreamingCodecChanged(codec: number): void {
 }
 
 function init(): void {
-  store.set(StreamingCodecState, StreamingCodecType.None);
+  resetCell(StreamingCodecState);
   const device = getConnectedDevice();
   if (!device) return;
   device.transport.setOnStreamingCodecChanged?.(onStreamingCodecChanged);
