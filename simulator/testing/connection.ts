@@ -4,7 +4,7 @@ import { ConnectionStatusFunc } from '../../src/Logics/ConnectionManager/Connect
 import { ConnectionStatus } from '../../src/Logics/ConnectionManager/ConnectionStatus/ConnectionStatusState';
 import { KnownDevices } from '../../src/Logics/ConnectionManager/KnownDevices';
 import { provideConnectionManager } from '../../src/Logics/ConnectionManager/provideConnectionManager';
-import type { SimulatedDevice } from '../devices/SimulatedDevice';
+import type { DeviceFaults, SimulatedDevice } from '../devices/SimulatedDevice';
 import { phone, wait } from './phone';
 
 export const allowBluetooth = () =>
@@ -38,6 +38,16 @@ export async function settleIn(
   }
   return ConnectionStatusFunc.getRefStatus();
 }
+
+/** Ends all trouble that was asked for. */
+export const HEALTHY: DeviceFaults = {
+  silent: undefined,
+  refuse: undefined,
+  refuseConnect: undefined,
+  appConnections: undefined,
+  delayMs: undefined,
+  dropLink: undefined,
+};
 
 /** Links the phone with a device and lets the app read all its settings. */
 export async function synchronise(code: string): Promise<SimulatedDevice> {

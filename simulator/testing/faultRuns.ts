@@ -24,7 +24,7 @@ import { eventBus } from '../../src/Utils/events';
 import { copy, type DeviceRecord } from '../devices/DeviceRecord';
 import type { DeviceFaults, SimulatedDevice } from '../devices/SimulatedDevice';
 import { seededRandom } from '../random';
-import { allowBluetooth, settleIn, startConnection } from './connection';
+import { allowBluetooth, HEALTHY, settleIn, startConnection } from './connection';
 import { clock, phone, wait } from './phone';
 
 const CODES = ['LUN6', 'ORB6', 'LUN7', 'DAR6'];
@@ -86,15 +86,6 @@ const troubles: readonly (() => DeviceFaults)[] = [
   () => ({ dropLink: 3 }),
   () => ({ dropLink: 0 }),
 ];
-
-const HEALTHY: DeviceFaults = {
-  silent: undefined,
-  refuse: undefined,
-  refuseConnect: undefined,
-  appConnections: undefined,
-  delayMs: undefined,
-  dropLink: undefined,
-};
 
 async function changeVolume(level: number): Promise<void> {
   await changeSetting('setVolumeLevel', () => true, [level], {

@@ -2,6 +2,7 @@
 import * as jotai from 'jotai';
 import {
   allowBluetooth,
+  HEALTHY,
   losses,
   putDevicesAway,
   settleIn,
@@ -20,14 +21,6 @@ import { KnownDevices } from './KnownDevices';
 
 const seen: ConnectionStatus[] = [];
 const status = () => ConnectionStatusFunc.getRefStatus();
-const HEALTHY = {
-  silent: undefined,
-  refuse: undefined,
-  refuseConnect: undefined,
-  delayMs: undefined,
-  appConnections: undefined,
-  dropLink: undefined,
-};
 
 beforeAll(async () => {
   ConnectionStatusFunc.setOnStatusChanged((current) => seen.push(current));

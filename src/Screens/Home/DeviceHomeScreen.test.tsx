@@ -1,54 +1,12 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import type { DeviceRecord, Patch } from '../../../simulator/devices/DeviceRecord';
-import { phone, wait } from '../../../simulator/testing/phone';
-import { setConnectedDevice } from '../../Logics/ConnectedDevice/ConnectedDevice';
-import { syncDeviceSettings } from '../../Logics/ConnectionManager/SettingsSync/syncDeviceSettings';
+import { phone } from '../../../simulator/testing/phone';
+import { after, openScreen } from '../../../simulator/testing/screen';
 import { DeviceLoadingFunc } from '../../Logics/DeivceLoading/DeviceLoadingFunc';
-import { AudioConnectionType } from '../../Models/AudioConnectionType';
-import { DEVICE_MODEL_INFO_LIST } from '../../Models/DeviceModelInfoList';
-import type { DeviceModelType } from '../../Models/ProductIds';
-import { AppNavigationContainer } from '../../Navigation/AppNavigationContainer';
-import { createCommandTransport } from '../../Transports/createCommandTransport';
-import { connectTo } from '../../Transports/testing/drive';
 import { goBack, navigate } from '../../Utils/navigation';
-import { DeviceHomeScreen } from './DeviceHomeScreen';
 
-const Empty = () => null;
-const screens = { Splash: Empty, DeviceHome: DeviceHomeScreen, Customize: Empty };
-
-/** Lets the change reach the screen, which draws only at the end of an `act`. */
-async function after(change: () => void, ms = 1000) {
-  await act(async () => change());
-  await act(() => wait(ms));
-}
-
-async function connectDevice(code: string, patch: Patch<DeviceRecord>) {
-  const { productId, address } = phone.device(code).state;
-  const modelInfo = DEVICE_MODEL_INFO_LIST.get(productId);
-  if (!modelInfo) throw new Error(`No model ${code}`);
-  phone.device(code).change(patch);
-  const transport = createCommandTransport(modelInfo.protocolType);
-  const device = await connectTo(transport, code);
-  setConnectedDevice({
-    deviceId: address,
-    connectionId: address,
-    modelType: productId as DeviceModelType,
-    modelInfo,
-    connectionType: AudioConnectionType.CLASSIC,
-    transport,
-  });
-  const synchronized = syncDeviceSettings(15000);
-  await wait(10000);
-  await synchronized;
-  return device;
-}
-
-async function openHome(code: string, patch: Patch<DeviceRecord> = {}) {
-  const device = await connectDevice(code, patch);
-  const app = await render(<AppNavigationContainer screens={screens} />);
-  await after(() => navigate('DeviceHome'));
-  return { device, app };
-}
+const openHome = (code: string, patch?: Patch<DeviceRecord>) =>
+  openScreen('DeviceHome', code, patch);
 
 const batteries = () =>
   screen.getAllByText(/%$|•••|^L$|^R$|^L\/R$/).map((text) => text.children.join(''));
@@ -92,7 +50,7 @@ test('the busy flag never leaves its overlay behind, and brings it to the screen
 
   await after(setIsLoading(true));
   expect(shown.loading).toBe(true);
-  await after(() => navigate('Customize'));
+  await after(() => navigate('GpsOffAlert'));
   await after(setIsLoading(false));
   expect(shown.loading).toBe(false);
 

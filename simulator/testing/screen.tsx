@@ -1,0 +1,73 @@
+/** Opens the app's screens in a test, each with its device connected. */
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AppDialogs } from '../../src/Components/Dialog/AppDialogs';
+import { HeaderBackButton } from '../../src/Components/Header/BackButton';
+import { AppNavigationContainer } from '../../src/Navigation/AppNavigationContainer';
+import { screens } from '../../src/Screens/screens';
+import { getCurrentScreenName, navigate } from '../../src/Utils/navigation';
+import type { RouteName } from '../../src/Utils/RouteName';
+import type { DeviceRecord, Patch } from '../devices/DeviceRecord';
+import { HEALTHY, settleIn, synchronise } from './connection';
+import { phone, wait } from './phone';
+
+/** Lets a change reach the screen, which draws only at the end of an `act`. */
+export async function after(change: () => unknown, ms = 1000): Promise<void> {
+  await act(async () => {
+    await change();
+  });
+  await act(() => wait(ms));
+}
+
+// The splash would begin the set-up. Taken over unread, since reading a screen loads it.
+const withoutSplash = Object.defineProperties({} as typeof screens, {
+  ...Object.getOwnPropertyDescriptors(screens),
+  Splash: { value: () => null, enumerable: true },
+});
+
+/**
+ * Connects a healthy device anew and opens a screen over an empty one. What `patch` leaves out of the
+ * device's record stays as earlier tests of the file left it. Calls, alerts and analytics events count
+ * from here on.
+ */
+export async function openScreen(
+  name: RouteName,
+  code: string,
+  patch: Patch<DeviceRecord> = {},
+  params?: object,
+) {
+  if (phone.state.links.length > 0) {
+    for (const linked of phone.state.links) phone.unlink(linked);
+    await settleIn('NO_A2DP_CONNECTION');
+  }
+  phone.device(code).fault(HEALTHY);
+  phone.device(code).change(patch);
+  const device = await synchronise(code);
+
+  const app = await render(
+    <AppNavigationContainer screens={withoutSplash} headerLeft={() => <HeaderBackButton />}>
+      <AppDialogs />
+    </AppNavigationContainer>,
+  );
+  const { shown } = phone.facilities;
+  phone.calls.length = 0;
+  shown.alerts = [];
+  Object.assign(shown.analytics, { enabled: true, events: [] });
+  await after(() => navigate(name, params));
+  if (getCurrentScreenName() !== name) throw new Error(`${name} has no line in screens.ts`);
+  return { device, app };
+}
+
+// The test library does not know Android's switch: neither its role, nor whether it is on.
+
+/** The switch in the row with this title. */
+function switchOf(title: string) {
+  const named = screen.getAllByLabelText(title);
+  const found = named.find(({ props }) => props.accessibilityRole === 'switch');
+  if (!found) throw new Error(`No switch "${title}"`);
+  return found;
+}
+
+export const isOn = (title: string): boolean => switchOf(title).props.on;
+
+export const flip = (title: string, ms?: number): Promise<void> =>
+  after(() => fireEvent(switchOf(title), 'change', { nativeEvent: { value: !isOn(title) } }), ms);
