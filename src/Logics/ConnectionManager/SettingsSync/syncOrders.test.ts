@@ -1,3 +1,5 @@
+import { globSync } from 'node:fs';
+import { basename } from 'node:path';
 import type { NativeCall } from '../../../../simulator/phone/SimulatedPhone';
 import { settleIn, synchronise } from '../../../../simulator/testing/connection';
 import { phone, wait } from '../../../../simulator/testing/phone';
@@ -19,6 +21,12 @@ const units = new Set([
 ]);
 units.delete('ProductSettingsFunc');
 for (const unit of units) if (!(unit in deviceFeatures)) test.todo(unit);
+
+test('a feature that is built has its line in deviceFeatures.ts', () => {
+  const built = globSync('src/Logics/**/*Func.ts').map((file) => basename(file, '.ts'));
+  expect(built).toContain('BatteryInfoFunc');
+  expect(built.filter((unit) => units.has(unit) && !(unit in deviceFeatures))).toEqual([]);
+});
 
 /** What each device is asked for, once every feature is there. */
 const ASKED: Record<string, string> = {
