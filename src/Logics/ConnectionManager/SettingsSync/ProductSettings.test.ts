@@ -7,7 +7,7 @@ import { BudsInfoState } from '../../DeviceSettings/BudsInfo/BudsInfoState';
 import { CallState } from '../../DeviceSettings/CallState/CallState';
 import { FirmwareVersionState } from '../../DeviceSettings/FirmwareVersion/FirmwareVersionState';
 import { GfpsModelIdFunc } from '../../DeviceSettings/GfpsModelId/GfpsModelIdFunc';
-import { MultipointIsEnabledState } from '../../DeviceSettings/Multipoint/MultipointIsEnabledState';
+import { MultipointIsEnabledState } from '../../DeviceSettings/Multipoint/MultipointState';
 import { TouchSensitivityState } from '../../DeviceSettings/TouchSensitivity/TouchSensitivityState';
 import { VolumeBalanceState } from '../../DeviceSettings/VolumeBalance/VolumeBalanceState';
 import { VpIdState } from '../../DeviceSettings/VpId/VpIdState';

@@ -9,7 +9,7 @@ import { CallState } from '../../DeviceSettings/CallState/CallState';
 import { CodecModeState } from '../../DeviceSettings/CodecMode/CodecModeState';
 import { GfpsModelIdFunc } from '../../DeviceSettings/GfpsModelId/GfpsModelIdFunc';
 import { LowLatencyModeState } from '../../DeviceSettings/LowLatencyMode/LowLatencyModeState';
-import { MultipointIsEnabledState } from '../../DeviceSettings/Multipoint/MultipointIsEnabledState';
+import { MultipointIsEnabledState } from '../../DeviceSettings/Multipoint/MultipointState';
 import { MultiTouchIntervalState } from '../../DeviceSettings/MultiTouchInterval/MultiTouchIntervalState';
 import { OperationLockState } from '../../DeviceSettings/OperationLock/OperationLockState';
 import { SidetoneState } from '../../DeviceSettings/Sidetone/SidetoneState';
