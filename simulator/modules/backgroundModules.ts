@@ -17,6 +17,10 @@ const GATT_AFTER_AUDIO_MS = 400;
 const idsNear = (phone: SimulatedPhone) =>
   phone.linkedDevices().flatMap((device) => device.advertisement()?.connectionId ?? []);
 
+/** By hand: the script engine of the phones, where this runs too, may lack the methods of newer sets. */
+const without = (ids: ReadonlySet<string>, others: ReadonlySet<string>) =>
+  [...ids].filter((id) => !others.has(id));
+
 export const backgroundModules: Factories = {
   MainForegroundService: only('android', (phone) => {
     let running = false;
@@ -59,24 +63,26 @@ export const backgroundModules: Factories = {
   }),
 
   GattOverEdrModule: only('ios', (phone) => {
-    let open = new Set<string>();
+    const open = new Set<string>();
     const report = (connectionId: string, isConnected: boolean) =>
       phone.emit('GattOverEdrModule', 'GattOverEdrConnectionEvent', { isConnected, connectionId });
     const follow = () => {
       const linked = new Set(
         phone.linkedDevices().flatMap((device) => device.gattOverEdrId() ?? []),
       );
-      for (const id of open.difference(linked)) report(id, false);
-      open = open.intersection(linked);
-      return linked;
+      for (const id of without(open, linked)) {
+        open.delete(id);
+        report(id, false);
+      }
+      return without(linked, open);
     };
     return {
       start: () => {
-        open = follow();
+        for (const id of follow()) open.add(id);
         phone.onChange(() => {
-          if (follow().isSubsetOf(open)) return;
+          if (follow().length === 0) return;
           phone.later(() => {
-            for (const id of follow().difference(open)) {
+            for (const id of follow()) {
               open.add(id);
               report(id, true);
             }
@@ -88,7 +94,7 @@ export const backgroundModules: Factories = {
   }),
 
   BackgroundBleConnection: only('ios', (phone) => {
-    let waiting = new Set<string>();
+    const waiting = new Set<string>();
     const complete = () => {
       for (const uuid of idsNear(phone)) {
         if (!waiting.delete(uuid)) continue;
@@ -101,7 +107,7 @@ export const backgroundModules: Factories = {
     return {
       initBluetooth: () => void phone.onChange(complete),
       startConnection: (connectionIds) => {
-        waiting = waiting.union(new Set(connectionIds));
+        for (const id of connectionIds) waiting.add(id);
         complete();
       },
       cancelAllConnection: () => waiting.clear(),

@@ -11,6 +11,8 @@ const beyond = (size: number) => Math.min(0, (size - FINGER) / 2);
  */
 export const TouchArea = ({ width = FINGER, height = FINGER }) => (
   <View
+    // Phones leave out a view that draws nothing, and its touches with it.
+    collapsable={false}
     style={{
       position: 'absolute',
       left: beyond(width),

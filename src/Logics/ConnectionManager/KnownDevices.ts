@@ -33,7 +33,8 @@ async function add(device: KnownDevice): Promise<void> {
   const index = devices.findIndex(({ connectionId }) => connectionId === device.connectionId);
   const isNew = index < 0;
   logDebug(`KnownDevices: ${isNew ? 'add' : 'update'} ${JSON.stringify(device)}`);
-  devices = isNew ? [{ ...device }, ...devices] : devices.with(index, { ...device });
+  if (isNew) devices.unshift({ ...device });
+  else devices[index] = { ...device };
   await save();
 }
 

@@ -28,7 +28,8 @@ export const IosLastChangedName = {
 
   async save(record: LastChangedName): Promise<void> {
     const index = names.findIndex(({ deviceId }) => deviceId === record.deviceId);
-    names = index < 0 ? [...names, { ...record }] : names.with(index, { ...record });
+    if (index < 0) names.push({ ...record });
+    else names[index] = { ...record };
     await setDataWithKey(JSON.stringify(names), KEY);
   },
 };
