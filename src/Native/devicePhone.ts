@@ -61,7 +61,8 @@ const notifications: Notifications = {
       name,
       description: description ?? null,
       importance: IMPORTANCE[importance],
-      sound: sound ? 'default' : null,
+      // Without a word about it, the channel has the phone's own sound.
+      ...(!sound && { sound: null }),
       enableVibrate: vibration ?? false,
       ...(vibrationPattern && { vibrationPattern }),
       enableLights: lights ?? true,
@@ -81,6 +82,8 @@ const notifications: Notifications = {
         title: title ?? null,
         body,
         sound: sound ?? false,
+        // Android mutes a notice without sound and pattern, whatever its channel says, and only lists it.
+        ...(!isIOS && { vibrate: [] }),
         sticky: ongoing ?? false,
         data: data ?? {},
       },
@@ -128,7 +131,8 @@ function bootSplash(): Phone['bootSplash'] {
     isVisible: () => visible,
     hide: async (fade) => {
       visible = false;
-      SplashScreen.setOptions({ fade });
+      // Android goes by the duration alone.
+      SplashScreen.setOptions({ fade, ...(!fade && { duration: 0 }) });
       await SplashScreen.hideAsync();
     },
   };
