@@ -1,5 +1,6 @@
 import { useLayoutEffect } from 'react';
 import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeaderMenuButton } from '../../Components/Header/HeaderMenuButton';
 import { HeaderTitle, TypeWriterHeaderTitle } from '../../Components/Header/HeaderTitle';
 import { testId } from '../../Components/testId';
@@ -55,12 +56,18 @@ export function DeviceHomeScreen() {
   useSyncOnForeground();
   const navigation = useNavigation();
   useLayoutEffect(() => navigation.setOptions(header), [navigation]);
+  const { bottom } = useSafeAreaInsets();
   const { testDevice } = useScreenParams<{ testDevice: NkDevice }>();
 
   return (
     <DeviceHomeContainer>
       <EndOfSupportDialog testDevice={testDevice} />
-      <ScrollView style={styles.scroll} testID={testId.scrollView}>
+      <ScrollView
+        style={styles.scroll}
+        // Phones lay their own bar over the end of the page.
+        contentContainerStyle={{ paddingBottom: bottom }}
+        testID={testId.scrollView}
+      >
         <DeviceHomeNotificationContents />
         <DeviceHomeInfoContents />
         <DeviceHomeSettingContents />
