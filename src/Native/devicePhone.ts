@@ -20,6 +20,7 @@ import {
 } from 'react-native';
 import { check, openSettings, type Permission, request } from 'react-native-permissions';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { androidAlerts } from './androidAlerts';
 import type { AppState as AppStateName } from './facilities/AppLifecycle';
 import type {
   NotificationChannel,
@@ -194,9 +195,7 @@ export function devicePhone(): Phone {
       setStatusBar: (style) =>
         StatusBar.setBarStyle(style === 'light' ? 'light-content' : 'dark-content'),
     },
-    alerts: {
-      alert: (title, message, buttons, options) => Alert.alert(title, message, buttons, options),
-    },
+    alerts: isIOS ? Alert : androidAlerts(),
     backKey: {
       addHandler: (handler) => BackHandler.addEventListener('hardwareBackPress', handler),
     },
