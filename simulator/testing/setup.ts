@@ -1,4 +1,5 @@
 import 'react-native-gesture-handler/jestSetup';
+import { forceDebugMode } from '../../src/Utils/log';
 import { followClock, startPhone } from './phone';
 
 // Its real provider waits for a measurement by the phone before it draws anything.
@@ -8,4 +9,6 @@ jest.mock(
 );
 
 startPhone();
+// Failures that go no further only stand in the app's log: APP_LOG=1 npx jest DeviceHome
+if (process.env.APP_LOG) forceDebugMode(true);
 followClock();

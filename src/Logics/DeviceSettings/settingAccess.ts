@@ -42,7 +42,7 @@ export const readSetting = <Name extends OperationName>(
 ): Promise<void> =>
   readInSteps(operation, isSupport, (device) => request(device, operation, ...values), take);
 
-/** As `readSetting`, where it takes several requests; the named operation is the one that counts. */
+/** As `readSetting`, where it takes several requests. Without the named operation none is sent. */
 export async function readInSteps<Reply>(
   operation: OperationName,
   isSupport: SupportTest,
