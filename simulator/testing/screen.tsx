@@ -1,5 +1,5 @@
 /** Opens the app's screens in a test, each with its device connected. */
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, render } from '@testing-library/react-native';
 import { AppDialogs } from '../../src/Components/Dialog/AppDialogs';
 import { HeaderBackButton } from '../../src/Components/Header/BackButton';
 import { AppNavigationContainer } from '../../src/Navigation/AppNavigationContainer';
@@ -56,18 +56,3 @@ export async function openScreen(
   if (getCurrentScreenName() !== name) throw new Error(`${name} has no line in screens.ts`);
   return { device, app };
 }
-
-// The test library does not know Android's switch: neither its role, nor whether it is on.
-
-/** The switch in the row with this title. */
-function switchOf(title: string) {
-  const named = screen.getAllByLabelText(title);
-  const found = named.find(({ props }) => props.accessibilityRole === 'switch');
-  if (!found) throw new Error(`No switch "${title}"`);
-  return found;
-}
-
-export const isOn = (title: string): boolean => switchOf(title).props.on;
-
-export const flip = (title: string, ms?: number): Promise<void> =>
-  after(() => fireEvent(switchOf(title), 'change', { nativeEvent: { value: !isOn(title) } }), ms);

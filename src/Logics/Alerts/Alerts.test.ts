@@ -2,7 +2,6 @@ import { phone, wait } from '../../../simulator/testing/phone';
 import {
   alertConfirm,
   alertResetYesNo,
-  askInAlert,
   setAppScreen,
   showErrorPopup,
   showLeaModeFwUpdateError,
@@ -74,21 +73,6 @@ test('a question stays until one of its buttons answers it', () => {
   alertResetYesNo('Reset?', 'Yes', 'No', answer);
   phone.facilities.shown.alerts[0]?.press('Yes');
   expect(answer.mock.calls).toEqual([[false], [true]]);
-});
-
-test('a question that is waited for has the answer of its button, or of "Cancel" without a screen', async () => {
-  const ask = () =>
-    askInAlert('Delete?', '', [
-      { text: 'Cancel', style: 'cancel', answer: 'keep' },
-      { text: 'Delete', style: 'destructive', answer: 'delete' },
-    ]);
-  const shown = ask();
-  phone.back();
-  phone.facilities.shown.alerts[0]?.press('Delete');
-  expect(await shown).toBe('delete');
-  phone.facilities.shown.appOpen = false;
-  expect(await ask()).toBe('keep');
-  phone.facilities.shown.appOpen = true;
 });
 
 test('the loading overlay does not count', async () => {

@@ -104,27 +104,6 @@ export function alertResetYesNo(
   ]);
 }
 
-interface Choice<Answer> {
-  text: string;
-  answer: Answer;
-  style?: AlertButton['style'];
-}
-
-/** A question that stays until one of its buttons answers it. One that cannot show counts as cancelled. */
-export const askInAlert = <Answer>(
-  title: string,
-  message: string,
-  choices: readonly Choice<Answer>[],
-): Promise<Answer | undefined> =>
-  new Promise((resolve) => {
-    const buttons = choices.map(({ answer, ...button }) => ({
-      ...button,
-      onPress: () => resolve(answer),
-    }));
-    if (present(title, message, buttons, { cancelable: false })) return;
-    resolve(choices.find(({ style }) => style === 'cancel')?.answer);
-  });
-
 // The native loading overlay. It does not count: one hide removes it
 
 export function showLoading(visible: boolean): void {

@@ -17,13 +17,12 @@ export type analyticsEventType = Kind;
 const readers = new Map<Kind, () => unknown>();
 
 /**
- * A feature says where its value is read, once, while its operations load, and gets the function that
- * reports a change: `const logBgmMode = provideAnalyticsValue('setBgmMode', getRefBgmMode)`. That way
- * round, because this unit would otherwise have to load every feature.
+ * A feature says where its value is read, once, while its operations load:
+ * `provideAnalyticsValue('setBgmMode', BgmModeFunc.getRef)`. That way round, because this unit would
+ * otherwise have to load every feature.
  */
-export function provideAnalyticsValue<K extends Kind>(kind: K, read: () => ValueOf<K>): () => void {
+export function provideAnalyticsValue<K extends Kind>(kind: K, read: () => ValueOf<K>): void {
   readers.set(kind, read);
-  return () => setAnalyticsLogEvent(kind);
 }
 
 const lacksReader = (kind: Kind) =>

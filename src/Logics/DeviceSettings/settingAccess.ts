@@ -5,6 +5,7 @@ import type { NkDevice } from '../../Models/NkDevice';
 import type { ServiceType } from '../../Models/ServiceType';
 import type { DeviceOperations, OperationName } from '../../Transports/CommandTransport';
 import { logDebug, logDebugError } from '../../Utils/log';
+import { type analyticsEventType, setAnalyticsLogEvent } from '../Analytics/Analytics';
 import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
 import { BudsInfoUtils } from '../DeviceUtils/BudsInfoUtils';
 
@@ -69,8 +70,8 @@ export interface SettingChange {
   reread: () => Promise<void>;
   /** For the log. */
   line: string;
-  /** Reports the change: what `provideAnalyticsValue` gave. */
-  analytics?: () => void;
+  /** Reports the change, with the value that the feature gave to `provideAnalyticsValue`. */
+  analytics?: analyticsEventType;
   /** Some models need both earbuds for it. */
   service?: ServiceType;
 }
@@ -93,7 +94,7 @@ export async function changeSetting<Name extends OperationName>(
     reread().catch(logDebugError);
     throw error;
   }
-  analytics?.();
+  if (analytics) setAnalyticsLogEvent(analytics);
   logDebug(line);
 }
 
