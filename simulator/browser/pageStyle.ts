@@ -1,4 +1,4 @@
-/** The look of the page around the app. The app's own screens are not touched by it. */
+/** The look of the page around the app. It touches the app's own screens only where browsers differ from phones. */
 export const pageStyle = `
 html, body, #root { height: 100%; margin: 0; }
 body { overflow: hidden; }
@@ -23,6 +23,8 @@ body { overflow: hidden; }
 .phone.dark { background: #191a1a; }
 .app { position: relative; flex: 1; min-height: 0; display: flex; flex-direction: column; overflow: hidden; }
 .app > div { flex: 1; min-height: 0; }
+/* Phones break a word that is longer than its line; browsers would widen the view around it. */
+.page .app * { overflow-wrap: anywhere; }
 .status {
   display: flex; justify-content: space-between; align-items: center; flex: none; height: 34px;
   padding: 0 24px; font-size: 13px; font-weight: 600; letter-spacing: .02em; color: #1a1a1a;
@@ -69,6 +71,7 @@ body { overflow: hidden; }
 .alert {
   position: relative; box-sizing: border-box; width: min(312px, calc(100% - 48px)); padding: 24px 24px 12px;
   border-radius: 24px; background: #fbfcfc; color: #1a1a1a; font-size: 15px;
+  max-height: calc(100% - 48px); overflow: auto; overflow-wrap: anywhere;
   box-shadow: 0 16px 40px rgba(0, 0, 0, .25);
 }
 .dark .alert { background: #2b2f30; color: #eef1f1; }
@@ -89,9 +92,11 @@ body { overflow: hidden; }
 .ios .alert { padding: 20px 0 0; border-radius: 16px; text-align: center; width: 280px; }
 .ios .alert > :not(footer) { margin-inline: 18px; }
 .ios .alert > strong:nth-last-child(2) { margin-bottom: 18px; }
-.ios .alert footer { flex-wrap: nowrap; gap: 0; border-top: 1px solid rgba(128, 128, 128, .3); }
-.ios .alert footer button { flex: 1; background: none; border-radius: 0; color: #0a6cdb; font-weight: 400; }
+/* Buttons that are too long for one line stand one above the other. */
+.ios .alert footer { gap: 0; border-top: 1px solid rgba(128, 128, 128, .3); }
+.ios .alert footer button { flex: 1 0 max-content; min-width: 50%; max-width: 100%; background: none; border-radius: 0; color: #0a6cdb; font-weight: 400; }
 .ios.dark .alert footer button { color: #63a8ff; }
+.ios .alert :focus-visible { outline-offset: -2px; }
 .ios .alert footer .cancel { font-weight: 600; }
 
 .panel {

@@ -3,8 +3,8 @@ import { Pressable, View } from 'react-native';
 import { VArrowSvg } from '../Icons';
 import { EStyleSheetWrapper } from '../Logics/Theme/EStyleSheetWrapper';
 import { outOfReach } from '../Navigation/outOfReach';
+import { FittingText } from './FittingText';
 import { animateNextLayout, movingHeight } from './layoutMotion';
-import { Text } from './Text';
 import { TouchArea } from './TouchArea';
 
 interface Props {
@@ -40,7 +40,7 @@ export function AccordionMenu({
         style={styles.head}
       >
         <TouchArea height={HEAD_HEIGHT} />
-        <Text style={styles.title}>{title}</Text>
+        <FittingText style={styles.title}>{title}</FittingText>
         {!disable && <VArrowSvg rotate={isOpen ? 180 : 0} />}
       </Pressable>
       <View
@@ -65,6 +65,6 @@ const styles = EStyleSheetWrapper.create({
     paddingHorizontal: 16,
     backgroundColor: '$backgroundTertiary',
   },
-  title: { fontSize: 14, color: '$textPrimary' },
+  title: { flexShrink: 1, fontSize: 14, color: '$textPrimary' },
   body: { width: '100%', overflow: 'hidden' },
 });

@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { Text as KitText, StyleSheet, type TextProps } from 'react-native';
 import { LanguageCode, language } from '../Localization/messages';
 import { phone } from '../Native/phone';
@@ -18,7 +19,7 @@ function tallLine(style: TextProps['style']) {
 }
 
 /** The text of every screen: black and of normal weight, and the phone's font size leaves it alone. */
-export function Text({ style, ...props }: TextProps) {
+export function Text({ style, ...props }: ComponentProps<typeof KitText>) {
   return (
     <KitText allowFontScaling={false} {...props} style={[styles.text, style, tallLine(style)]} />
   );

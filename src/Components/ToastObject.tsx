@@ -85,5 +85,5 @@ const styles = EStyleSheetWrapper.create({
     backgroundColor: '$surfacePrimary',
     ...lowShadow,
   },
-  text: { fontSize: 15, color: '$textPrimary' },
+  text: { marginHorizontal: 20, fontSize: 15, textAlign: 'center', color: '$textPrimary' },
 });

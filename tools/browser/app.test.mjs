@@ -48,12 +48,29 @@ test('a dialog takes the keyboard and gives it back', async (t) => {
   await focused('App dialog').waitFor();
 });
 
-test('a device can be linked where the app sends its user', async (t) => {
-  const page = await openPhone(t, 'fresh=1&permissions=allow&speed=3');
+async function readHowToConnect(page) {
   for (const title of ['Agree', 'Next', 'Agree', 'Next', 'Later']) {
     await page.getByRole('button', { name: title, exact: true }).click();
   }
   await page.getByRole('button', { name: 'How to Connect' }).click();
+}
+
+test('a title that is too long for its button gets smaller letters', async (t) => {
+  const narrow = { width: 240, height: 568 };
+  const page = await openPhone(t, 'fresh=1&permissions=allow&speed=3&panel=0', narrow);
+  await readHowToConnect(page);
+  const title = page.getByText('Go to Bluetooth settings', { exact: true });
+  const { size, isCut } = await title.evaluate((element) => ({
+    size: Number.parseFloat(getComputedStyle(element).fontSize),
+    isCut: element.scrollWidth > element.clientWidth,
+  }));
+  assert.equal(isCut, false);
+  assert.ok(size < 14 && size > 8, `${size}`);
+});
+
+test('a device can be linked where the app sends its user', async (t) => {
+  const page = await openPhone(t, 'fresh=1&permissions=allow&speed=3');
+  await readHowToConnect(page);
   await page.getByRole('button', { name: 'Go to Bluetooth settings' }).click();
   await page.getByRole('button', { name: 'NKP-LUN6 Not connected' }).click();
   await page.getByRole('button', { name: '‹ Norvek' }).click();

@@ -1,6 +1,6 @@
 import { type StyleProp, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
-import { Text } from '../Text';
+import { FittingText } from '../FittingText';
 import { TouchArea } from '../TouchArea';
 import { PressableOpacity } from './PressableOpacity';
 
@@ -50,13 +50,9 @@ export function TextButton({
     >
       {/* Measured from inside the border. */}
       <TouchArea height={height - 2} />
-      <Text
-        numberOfLines={1}
-        adjustsFontSizeToFit
-        style={[styles.title, titleStyle, { lineHeight: height - 4 }]}
-      >
+      <FittingText style={[styles.title, titleStyle, { lineHeight: height - 4 }]}>
         {title}
-      </Text>
+      </FittingText>
     </Touchable>
   );
 }

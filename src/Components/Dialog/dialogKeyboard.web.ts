@@ -15,5 +15,7 @@ export function takeKeyboard(dialog: ComponentRef<typeof View> | null): void {
   // In a browser, a view is an element of the page.
   const element = dialog as unknown as HTMLElement | null;
   if (element?.contains(document.activeElement)) return;
-  element?.querySelector<HTMLElement>('button:enabled, [tabindex="0"]')?.focus();
+  const first = element?.querySelector<HTMLElement>('button:enabled, [tabindex="0"]');
+  // A long dialog begins with its title, not where its buttons are.
+  first?.focus({ preventScroll: true });
 }

@@ -18,5 +18,10 @@ export const StepLink = ({ title, titleStyle, onPress }: Props) => (
 
 const styles = EStyleSheetWrapper.create({
   link: { alignSelf: 'center', justifyContent: 'center', minHeight: 48, paddingHorizontal: 20 },
-  title: { fontSize: 14, textDecorationLine: 'underline', color: '$textSecondary' },
+  title: {
+    fontSize: 14,
+    textAlign: 'center',
+    textDecorationLine: 'underline',
+    color: '$textSecondary',
+  },
 });

@@ -38,7 +38,14 @@ export function BluetoothOffAlertScreen() {
 }
 
 const styles = EStyleSheetWrapper.create({
-  title: { margin: 16, fontSize: 18, textAlign: 'center', color: '$textPrimary' },
+  title: {
+    marginVertical: 16,
+    // On a small iPhone it stands beside the menu button.
+    marginHorizontal: 56,
+    fontSize: 18,
+    textAlign: 'center',
+    color: '$textPrimary',
+  },
   turnOn: { marginTop: 16 },
   settings: { width: 230, height: 110, marginTop: 32 },
   tile: { width: 230, height: 110, marginTop: 20 },

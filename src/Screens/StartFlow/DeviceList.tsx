@@ -76,5 +76,5 @@ const styles = EStyleSheetWrapper.create({
   name: { flex: 1, fontSize: 16, color: '$textPrimary' },
   mark: { position: 'absolute', top: 16, right: 16, width: 20, height: 40 },
   footer: { paddingTop: 24, paddingBottom: 32, gap: 16 },
-  hint: { textAlign: 'center', color: '$textPrimary' },
+  hint: { marginHorizontal: 32, textAlign: 'center', color: '$textPrimary' },
 });

@@ -15,9 +15,7 @@ interface Props {
 /** A panel that has unfolded in its screen, with a title line and a way to close it. */
 export const OutlinedBox = ({ title, onPressClose, testId, style, children }: Props) => (
   <View style={[styles.box, style]} testID={testId}>
-    <Text style={styles.title} numberOfLines={1}>
-      {title}
-    </Text>
+    <Text style={styles.title}>{title}</Text>
     <CloseButton size={44} style={styles.close} onPress={onPressClose} />
     {children}
   </View>

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { PressableOpacity } from '../../Components/Buttons/PressableOpacity';
-import { Text } from '../../Components/Text';
+import { FittingText } from '../../Components/FittingText';
 import { OpenInNewSvg, VArrowSvg } from '../../Icons';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 
@@ -20,9 +20,9 @@ interface Props {
 
 export const OutlinedRow = ({ title, leads, onPress }: Props) => (
   <PressableOpacity style={styles.row} onPress={onPress}>
-    <Text style={styles.title} numberOfLines={1}>
+    <FittingText style={styles.title} minimumFontScale={0.8}>
       {title}
-    </Text>
+    </FittingText>
     <View style={styles.sign}>{signs[leads]()}</View>
   </PressableOpacity>
 );

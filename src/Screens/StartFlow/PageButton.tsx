@@ -11,4 +11,4 @@ export const PageButton = ({
   <SelectTextButton type={type} height={40} bodyStyle={[styles.body, bodyStyle]} {...props} />
 );
 
-const styles = EStyleSheetWrapper.create({ body: { paddingHorizontal: 20 } });
+const styles = EStyleSheetWrapper.create({ body: { maxWidth: '90%', paddingHorizontal: 20 } });

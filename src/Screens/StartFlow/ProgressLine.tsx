@@ -11,6 +11,12 @@ export const ProgressLine = ({ text }: { text: string }) => (
 );
 
 const styles = EStyleSheetWrapper.create({
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
-  text: { color: '$textPrimary' },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    marginHorizontal: 32,
+  },
+  text: { flexShrink: 1, color: '$textPrimary' },
 });

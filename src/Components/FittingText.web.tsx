@@ -1,0 +1,21 @@
+import { type ComponentRef, useLayoutEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import type { FittingTextProps } from './FittingText';
+import { Text } from './Text';
+
+/** The browser's kit knows no letters that adapt to their line. */
+export function FittingText({ minimumFontScale = 0, style, ...props }: FittingTextProps) {
+  const text = useRef<ComponentRef<typeof Text>>(null);
+  const { fontSize = 14 } = StyleSheet.flatten(style) ?? {};
+  useLayoutEffect(() => {
+    // In a browser, a text is an element of the page.
+    const element = text.current as unknown as HTMLElement;
+    element.style.fontSize = `${fontSize}px`;
+    const { clientWidth, scrollWidth } = element;
+    if (scrollWidth <= clientWidth) return;
+    // Both widths are rounded, and a line too long by a fraction loses its last letters.
+    const scale = Math.max(minimumFontScale, (clientWidth - 1) / scrollWidth);
+    element.style.fontSize = `${fontSize * scale}px`;
+  });
+  return <Text ref={text} numberOfLines={1} style={style} {...props} />;
+}
