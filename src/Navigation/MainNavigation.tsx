@@ -26,7 +26,10 @@ export function MainNavigation({ screens, headerLeft }: MainNavigationProps) {
       initialRouteName="Splash"
       screenOptions={{ headerLeft }}
       screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
-      screenListeners={({ route }) => ({ focus: () => movements.setInFront(route.name) })}
+      screenListeners={({ route }) => ({
+        focus: () => movements.setInFront(route.name),
+        state: ({ data }) => movements.keepOnly(data.state.routes),
+      })}
     >
       {(Object.keys(screens) as RouteName[]).map((name) => (
         <Stack.Screen

@@ -15,6 +15,11 @@ export function cardMovements(movementOf: Movements) {
     setInFront: (routeName: string) => {
       inFront = routeName;
     },
+    /** Forgets the cards that have left the stack; a long day opens thousands. */
+    keepOnly(routes: readonly { key: string }[]) {
+      const keys = new Set(routes.map(({ key }) => key));
+      for (const key of byCard.keys()) if (!keys.has(key)) byCard.delete(key);
+    },
     of({ key, name }: { key: string; name: string }): StackCardStyleInterpolator {
       const known = byCard.get(key);
       if (known) return known;

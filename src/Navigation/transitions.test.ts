@@ -49,3 +49,12 @@ test.each([
   movements.setInFront(above);
   expect(styleOf(card.key, { next: 1 }).x).toBeCloseTo(x);
 });
+
+test('a card keeps its movement for as long as it is in the stack', () => {
+  const stays = { key: 'stays', name: 'Menu' };
+  const goes = { key: 'goes', name: 'Menu' };
+  const [kept, left] = [movements.of(stays), movements.of(goes)];
+  movements.keepOnly([stays]);
+  expect(movements.of(stays)).toBe(kept);
+  expect(movements.of(goes)).not.toBe(left);
+});
