@@ -86,7 +86,13 @@ export function NoA2dpConnectionScreen() {
 
 const styles = EStyleSheetWrapper.create({
   greeting: { alignItems: 'center', gap: 16, paddingTop: 16, paddingBottom: 32 },
-  title: { marginTop: 16, fontSize: 24, textAlign: 'center', color: '$textPrimary' },
+  title: {
+    marginTop: 16,
+    marginHorizontal: 32,
+    fontSize: 24,
+    textAlign: 'center',
+    color: '$textPrimary',
+  },
   invitation: {
     marginHorizontal: 32,
     marginBottom: 16,
