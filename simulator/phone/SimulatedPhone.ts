@@ -146,7 +146,10 @@ export class SimulatedPhone {
 
   /** How many listeners the app holds, for leak checks. */
   listenerCount(): number {
-    return [...this.eventListeners.values()].reduce((sum, set) => sum + set.size, 0);
+    return [...this.eventListeners.values()].reduce(
+      (sum, set) => sum + set.size,
+      this.facilities.listenerCount(),
+    );
   }
 
   private recorded(name: string, module: object): object {

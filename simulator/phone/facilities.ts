@@ -348,6 +348,11 @@ export function createFacilities(phone: SimulatedPhone) {
     permissionStatus,
     decide,
     setAppState,
+    listenerCount: () =>
+      [appStates, locales, appearances, windows, presses].reduce(
+        (sum, { count }) => sum + count(),
+        backHandlers.length,
+      ),
     localeChanged: () => locales.call(),
     appearanceChanged: () => appearances.call(),
     setWindowSize: (next: { width: number; height: number }) => {

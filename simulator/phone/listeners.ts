@@ -10,5 +10,6 @@ export function listeners<T = void>() {
     call(value: T) {
       for (const listener of [...set]) listener(value);
     },
+    count: () => set.size,
   };
 }

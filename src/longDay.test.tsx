@@ -1,0 +1,46 @@
+import { act, render } from '@testing-library/react-native';
+import { allowBluetooth } from '../simulator/testing/connection';
+import { clock, phone, wait } from '../simulator/testing/phone';
+import { App } from './App';
+import { getCurrentScreenName } from './Utils/navigation';
+
+const after = async (change: () => void, ms: number) => {
+  await act(async () => change());
+  await act(() => wait(ms));
+};
+
+async function visit(code: string, isEvening: boolean): Promise<void> {
+  await after(() => phone.link(code), 20_000);
+  expect(getCurrentScreenName()).toBe('DeviceHome');
+  await after(() => phone.setDark(isEvening), 100);
+  await after(() => phone.setLanguages(isEvening ? 'de-DE' : 'en-GB'), 100);
+  await after(() => phone.background(), 5000);
+  await after(() => phone.foreground(), 5000);
+  await after(() => phone.unlink(code), 40_000);
+  expect(getCurrentScreenName()).toBe('NoA2dpConnection');
+}
+
+const held = () => ({
+  listeners: phone.listenerCount(),
+  timers: clock.pending(),
+  stored: phone.storage.keys().length,
+  alerts: phone.facilities.shown.alerts.length,
+});
+
+test('devices come and go all day, and leave nothing behind', async () => {
+  phone.storage.set('app_tutorial_flag', '1');
+  phone.storage.set('EulaAgreedVersionKey', '30');
+  phone.storage.set('PrivacyPolicyReadVersionKey', '10');
+  allowBluetooth();
+  await render(<App />);
+  await act(() => wait(3000));
+
+  const spendHours = async (isEvening: boolean) => {
+    for (const code of ['LUN6', 'LUN7', 'DAR6']) await visit(code, isEvening);
+  };
+  await spendHours(false);
+  const first = held();
+  await spendHours(true);
+  await spendHours(false);
+  expect(held()).toEqual(first);
+});
