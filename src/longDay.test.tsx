@@ -1,13 +1,9 @@
 import { act, render } from '@testing-library/react-native';
+import { after } from '../simulator/testing/after';
 import { allowBluetooth } from '../simulator/testing/connection';
 import { clock, phone, wait } from '../simulator/testing/phone';
 import { App } from './App';
 import { getCurrentScreenName } from './Utils/navigation';
-
-const after = async (change: () => void, ms: number) => {
-  await act(async () => change());
-  await act(() => wait(ms));
-};
 
 async function visit(code: string, isEvening: boolean): Promise<void> {
   await after(() => phone.link(code), 20_000);

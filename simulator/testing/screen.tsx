@@ -1,5 +1,5 @@
 /** Opens the app's screens in a test, each with its device connected. */
-import { act, render } from '@testing-library/react-native';
+import { render } from '@testing-library/react-native';
 import { AppDialogs } from '../../src/Components/Dialog/AppDialogs';
 import { HeaderBackButton } from '../../src/Components/Header/BackButton';
 import { AppNavigationContainer } from '../../src/Navigation/AppNavigationContainer';
@@ -7,16 +7,9 @@ import { screens } from '../../src/Screens/screens';
 import { getCurrentScreenName, navigate } from '../../src/Utils/navigation';
 import type { RouteName } from '../../src/Utils/RouteName';
 import type { DeviceRecord, Patch } from '../devices/DeviceRecord';
+import { after } from './after';
 import { HEALTHY, settleIn, synchronise } from './connection';
-import { phone, wait } from './phone';
-
-/** Lets a change reach the screen, which draws only at the end of an `act`. */
-export async function after(change: () => unknown, ms = 1000): Promise<void> {
-  await act(async () => {
-    await change();
-  });
-  await act(() => wait(ms));
-}
+import { phone } from './phone';
 
 // The splash would begin the set-up. Taken over unread, since reading a screen loads it.
 const withoutSplash = Object.defineProperties({} as typeof screens, {

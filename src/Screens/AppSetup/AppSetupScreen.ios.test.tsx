@@ -1,9 +1,10 @@
 import '../../../simulator/testing/iosPhone';
 import { screen } from '@testing-library/react-native';
+import { after } from '../../../simulator/testing/after';
 import { phone, wait } from '../../../simulator/testing/phone';
 import { loadSetting } from '../../Logics/ProductLocator/ProductLocatorSetting';
 import { getCurrentScreenName } from '../../Utils/navigation';
-import { after, openWizard, press } from './testing';
+import { openWizard, press } from './testing';
 
 const ALWAYS = 'ios.permission.LOCATION_ALWAYS';
 

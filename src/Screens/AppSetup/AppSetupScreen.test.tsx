@@ -1,8 +1,9 @@
+import { after } from '../../../simulator/testing/after';
 import { phone, wait } from '../../../simulator/testing/phone';
 import { AppStatusFunc } from '../../Logics/AppManager/AppStatusFunc';
 import { loadSetting } from '../../Logics/ProductLocator/ProductLocatorSetting';
 import { getCurrentScreenName } from '../../Utils/navigation';
-import { after, openWizard, press } from './testing';
+import { openWizard, press } from './testing';
 
 const stored = () => phone.storage.get('ProductLocatorSettings');
 

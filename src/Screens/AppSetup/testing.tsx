@@ -1,6 +1,6 @@
 /** Opens the first-run wizard in a test and walks through it. */
-import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
-import { wait } from '../../../simulator/testing/phone';
+import { fireEvent, render, screen, within } from '@testing-library/react-native';
+import { after } from '../../../simulator/testing/after';
 import { AppStatusFunc } from '../../Logics/AppManager/AppStatusFunc';
 import { AppStatus } from '../../Logics/AppManager/AppStatusState';
 import { AppNavigationContainer } from '../../Navigation/AppNavigationContainer';
@@ -8,13 +8,6 @@ import { navigate } from '../../Utils/navigation';
 import { AppSetupScreen } from './AppSetupScreen';
 
 const screens = { Splash: () => null, AppSetup: AppSetupScreen };
-
-export async function after(change: () => unknown, ms = 1000) {
-  await act(async () => {
-    await change();
-  });
-  await act(() => wait(ms));
-}
 
 export async function openWizard(testScreenName?: string) {
   await render(<AppNavigationContainer screens={screens} />);

@@ -1,7 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { DeviceRecord, Patch } from '../../../simulator/devices/DeviceRecord';
+import { after } from '../../../simulator/testing/after';
 import { phone } from '../../../simulator/testing/phone';
-import { after, openScreen } from '../../../simulator/testing/screen';
+import { openScreen } from '../../../simulator/testing/screen';
 import { DeviceLoadingFunc } from '../../Logics/DeivceLoading/DeviceLoadingFunc';
 import { goBack, navigate } from '../../Utils/navigation';
 
