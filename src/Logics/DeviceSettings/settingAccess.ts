@@ -13,16 +13,6 @@ type SupportTest = (device: NkDevice) => boolean;
 type ReplyOf<Name extends OperationName> = Awaited<ReturnType<DeviceOperations[Name]>>;
 type AnyOperation = (...values: unknown[]) => Promise<unknown>;
 
-/** Calls an operation of the device, and fails where the device's protocol lacks it. */
-export async function request<Name extends OperationName>(
-  { transport }: NkDevice,
-  operation: Name,
-  ...values: Parameters<DeviceOperations[Name]>
-): Promise<ReplyOf<Name>> {
-  if (!transport[operation]) throw new NotImplementedError(operation);
-  return (transport[operation] as AnyOperation).apply(transport, values) as Promise<ReplyOf<Name>>;
-}
-
 /** The device that the feature is to talk to; null when there is none that has the feature. */
 function supportingDevice(operation: OperationName, isSupport: SupportTest): NkDevice | null {
   const device = getConnectedDevice();
@@ -31,32 +21,26 @@ function supportingDevice(operation: OperationName, isSupport: SupportTest): NkD
   return device;
 }
 
+const run = ({ transport }: NkDevice, operation: OperationName, values: readonly unknown[]) =>
+  (transport[operation] as AnyOperation).apply(transport, [...values]);
+
 /**
  * Asks the connected device and hands over the reply, whose line for the log comes back. Does nothing
- * without a device that has the feature. Also for commands that change no setting of the app.
+ * without a device that has the feature.
  */
-export const readSetting = <Name extends OperationName>(
+export async function readSetting<Name extends OperationName>(
   operation: Name,
   isSupport: SupportTest,
   take: (reply: ReplyOf<Name>) => string,
   ...values: Parameters<DeviceOperations[Name]>
-): Promise<void> =>
-  readInSteps(operation, isSupport, (device) => request(device, operation, ...values), take);
-
-/** As `readSetting`, where it takes several requests. Without the named operation none is sent. */
-export async function readInSteps<Reply>(
-  operation: OperationName,
-  isSupport: SupportTest,
-  ask: (device: NkDevice) => Promise<Reply>,
-  take: (reply: Reply) => string,
 ): Promise<void> {
   const device = supportingDevice(operation, isSupport);
   if (!device) return;
   try {
-    const reply = await ask(device);
+    const reply = await run(device, operation, values);
     // A late reply must not end up in the cells of the next device.
     if (getConnectedDevice()?.transport !== device.transport) return;
-    logDebug(take(reply));
+    logDebug(take(reply as ReplyOf<Name>));
   } catch (error) {
     logDebugError(error);
     throw error;
@@ -88,7 +72,7 @@ export async function changeSetting<Name extends OperationName>(
   if (service !== undefined) BudsInfoUtils.throwNoSecondaryErrorIfNeed(device, service);
   set();
   try {
-    await request(device, operation, ...values);
+    await run(device, operation, values);
   } catch (error) {
     logDebugError(error);
     reread().catch(logDebugError);

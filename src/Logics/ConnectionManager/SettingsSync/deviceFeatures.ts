@@ -5,7 +5,6 @@ import { ColorIdFunc } from '../../DeviceSettings/ColorId/ColorIdFunc';
 import { DeviceNameFunc } from '../../DeviceSettings/DeviceName/DeviceNameFunc';
 import { FirmwareVersionFunc } from '../../DeviceSettings/FirmwareVersion/FirmwareVersionFunc';
 import { GfpsModelIdFunc } from '../../DeviceSettings/GfpsModelId/GfpsModelIdFunc';
-import { provideFeatures } from '../../DeviceSettings/requery';
 import { StreamingCodecFunc } from '../../DeviceSettings/StreamingCodec/StreamingCodecFunc';
 import { LanguageSettingFunc } from '../../LanguageSetting/LanguageSettingFunc';
 import type { FeatureUnits } from './featureUnits';
@@ -22,5 +21,3 @@ export const deviceFeatures: Partial<FeatureUnits> = {
   LanguageSettingFunc,
   StreamingCodecFunc,
 };
-
-provideFeatures(deviceFeatures);

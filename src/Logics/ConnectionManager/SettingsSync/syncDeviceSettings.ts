@@ -4,14 +4,13 @@ import { BackgroundTimer, sleep_promise } from '../../../Utils/BackgroundTimer';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { loadDeviceAppSettings } from '../../ConnectedDevice/DeviceAppSettings';
-import { runQuery } from '../../DeviceSettings/requery';
 import { offers } from '../../DeviceUtils/DeviceUtils';
 import { ConnectionManagerFunc } from '../ConnectionManagerFunc';
 import { buildSwitches, developerSwitches } from '../developerSwitches';
 import { isHeld } from '../transportConnection';
 import { deviceFeatures } from './deviceFeatures';
 import { postProcess } from './fastPairRepair';
-import { initOrder } from './featureUnits';
+import { type FeatureQuery, initOrder } from './featureUnits';
 import { ProductSettingsFunc, ProductSettingsUtils, tooManyApps } from './ProductSettings';
 import { type SpecialStep, type SyncOrder, type SyncStep, syncOrders } from './syncOrders';
 
@@ -57,6 +56,12 @@ const specialSteps: Record<SpecialStep, (device: NkDevice, pairingMs: number) =>
 };
 
 const isSpecial = (step: string): step is SpecialStep => Object.hasOwn(specialSteps, step);
+
+async function runQuery(query: FeatureQuery): Promise<void> {
+  const [unit = '', operation = ''] = query.split('.');
+  const units = deviceFeatures as Record<string, Record<string, () => Promise<unknown>>>;
+  await units[unit]?.[operation]?.();
+}
 
 /** Every feature asks whichever device is connected, so a run must end with its own device. */
 async function runSteps(
