@@ -1,4 +1,6 @@
 import type { CatalogCode, PerLanguage } from '../../Localization/LanguageCode';
+import { type ContentTable, lookUp, modelNameOf } from '../ContentTable';
+import { perLanguage } from '../perLanguage';
 import { inAddress, WEB_SITE } from '../webSite';
 
 type Edition = 'JA' | 'EN' | 'DE' | 'FR' | 'ES' | 'IT' | 'KO' | 'RU' | 'PT' | 'SC' | 'TC';
@@ -18,55 +20,61 @@ const everyLanguage: PerLanguage<Edition> = {
 };
 
 /** The same edition for all languages but the named ones. */
-const mostly = (edition: Edition, others: Partial<PerLanguage<Edition>>): PerLanguage<Edition> => ({
-  ...(Object.fromEntries(
-    Object.keys(everyLanguage).map((code) => [code, edition]),
-  ) as PerLanguage<Edition>),
-  ...others,
-});
+const mostly = (edition: Edition, others: Partial<PerLanguage<Edition>>) =>
+  perLanguage((language) => others[language] ?? edition);
 
 const speakers = mostly('JA', { zh_cn: 'TC', zh_tw: 'TC' });
 
 /** Models with a printed manual: which edition a language reads. */
 const documents: Readonly<Record<string, PerLanguage<Edition>>> = {
-  'NK-SPK4': speakers,
-  'NK-SPK6': speakers,
-  'NKP-DAR1': everyLanguage,
-  'NKP-MEL2': everyLanguage,
-  'NKP-STV1': everyLanguage,
-  'NKP-FLT3': everyLanguage,
-  'NKP-LUN2': everyLanguage,
-  'NKP-QEN8': everyLanguage,
-  'NKP-LUN1': everyLanguage,
-  'NKP-DAR9': mostly('EN', { jp: 'JA', zh_cn: 'SC', zh_tw: 'TC' }),
-  'NKP-QEN4': mostly('EN', { jp: 'JA', zh_tw: 'TC' }),
-  'NKP-QEN2': everyLanguage,
+  NK_SPK4: speakers,
+  NK_SPK6: speakers,
+  NKP_DAR1: everyLanguage,
+  NKP_MEL2: everyLanguage,
+  NKP_STV1: everyLanguage,
+  NKP_FLT3: everyLanguage,
+  NKP_LUN2: everyLanguage,
+  NKP_QEN8: everyLanguage,
+  NKP_LUN1: everyLanguage,
+  NKP_DAR9: mostly('EN', { jp: 'JA', zh_cn: 'SC', zh_tw: 'TC' }),
+  NKP_QEN4: mostly('EN', { jp: 'JA', zh_tw: 'TC' }),
+  NKP_QEN2: everyLanguage,
 };
 
 /** Models whose manual is a web page that chooses the language itself. */
-const webManuals: ReadonlySet<string> = new Set([
-  'NKP-DAR6',
-  'NKP-STV2',
-  'NKP-ORB8',
-  'NKP-LUN6',
-  'NKP-OPA1',
-  'NKP-NEK1',
-  'NKP-LUN3',
-  'NKP-WDN1',
-  'NKP-CUB2',
-  'NKP-ORB6',
-  'NKP-LUN3+',
-  'NKP-LUN7',
-  'NKP-NEK2',
+const webManuals = [
+  'NKP_DAR6',
+  'NKP_STV2',
+  'NKP_ORB8',
+  'NKP_LUN6',
+  'NKP_OPA1',
+  'NKP_NEK1',
+  'NKP_LUN3',
+  'NKP_WDN1',
+  'NKP_CUB2',
+  'NKP_ORB6',
+  'NKP_LUN3+',
+  'NKP_LUN7',
+  'NKP_NEK2',
   'NKP-LUN7_GX',
-]);
+];
 
-/** The address of a model's manual, by model name; empty when there is none. */
-export function manualUrl(modelName: string, language: CatalogCode): string {
-  const edition = documents[modelName]?.[language];
-  if (edition) {
-    return `${WEB_SITE}/support/download/${modelName}/data/${modelName}_UM_${edition}.pdf`;
-  }
-  if (!webManuals.has(modelName)) return '';
-  return `${WEB_SITE}/document/${inAddress(modelName)}/Default.html`;
-}
+const documentUrl = (name: string, edition: Edition) =>
+  `${WEB_SITE}/support/download/${name}/data/${name}_UM_${edition}.pdf`;
+
+const webManualUrl = (name: string) => `${WEB_SITE}/document/${inAddress(name)}/Default.html`;
+
+export const ManualUrlTable: ContentTable<PerLanguage<string>> = {
+  version: '90',
+  data: Object.fromEntries([
+    ...Object.entries(documents).map(([key, editions]) => [
+      key,
+      perLanguage((language) => documentUrl(modelNameOf(key), editions[language])),
+    ]),
+    ...webManuals.map((key) => [key, perLanguage(() => webManualUrl(modelNameOf(key)))]),
+  ]),
+};
+
+/** Empty when there is no manual. */
+export const getManualUrl = (key: string, language: CatalogCode): string =>
+  lookUp(ManualUrlTable, key, language) ?? '';

@@ -64,9 +64,42 @@ const UPDATE_SUFFIXES: readonly [DebugFlag, string][] = [
 let fwUpdateDataSuffix = '';
 export const getFwUpdateDataSuffix = () => fwUpdateDataSuffix;
 
+// The unlock of the hidden menu: taps on the firmware version first, then on the side menu's logo
+
+/** Exactly this many. */
+const FIRMWARE_ROW_TAPS = 7;
+/** More than this many. */
+const LOGO_TAPS = 6;
+
 let isUnlocked = false;
+let debugCounter1 = 0;
+let debugCounter2 = 0;
+
 /** The hidden menu has been unlocked, in this run or an earlier one. */
 export const checkActiveDebugSettings = () => isUnlocked;
+
+const logCounters = () => logDebug(`debugCounter1=${debugCounter1} debugCounter2=${debugCounter2}`);
+
+export function resetDebugCounter(): void {
+  debugCounter1 = 0;
+  debugCounter2 = 0;
+}
+
+/** A tap on the firmware version. */
+export function incrementDebugCounter1(): void {
+  debugCounter1++;
+  logCounters();
+}
+
+/** A tap on the logo. */
+export function incrementDebugCounter2(): void {
+  debugCounter2++;
+  logCounters();
+  if (debugCounter1 !== FIRMWARE_ROW_TAPS || debugCounter2 <= LOGO_TAPS) return;
+  resetDebugCounter();
+  isUnlocked = true;
+  setDataWithKey('1', UNLOCKED).catch(logDebugError);
+}
 
 // The others are read from storage at each question
 

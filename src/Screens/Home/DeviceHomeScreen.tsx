@@ -1,8 +1,9 @@
 import { useLayoutEffect } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeaderMenuButton } from '../../Components/Header/HeaderMenuButton';
 import { HeaderTitle, TypeWriterHeaderTitle } from '../../Components/Header/HeaderTitle';
+import { ScrollTestEndpoint } from '../../Components/ScrollTestEndpoint';
 import { testId } from '../../Components/testId';
 import { callInAppReview } from '../../Logics/AppReview/AppReview';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
@@ -71,7 +72,7 @@ export function DeviceHomeScreen() {
         <DeviceHomeNotificationContents />
         <DeviceHomeInfoContents />
         <DeviceHomeSettingContents />
-        <View style={styles.end} testID={testId.scrollTestEndpoint} />
+        <ScrollTestEndpoint />
       </ScrollView>
     </DeviceHomeContainer>
   );
@@ -79,5 +80,4 @@ export function DeviceHomeScreen() {
 
 const styles = EStyleSheetWrapper.create({
   scroll: { flex: 1 },
-  end: { height: 1 },
 });
