@@ -1,13 +1,12 @@
 /** Everything that must pass: `npm test`. Names of test files run only these, without a browser. */
 import { spawn } from 'node:child_process';
+import { globSync } from 'node:fs';
 import { mkdtemp, readFile, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { run } from 'node:test';
 import { spec } from 'node:test/reporters';
 import { build, root } from './build.mjs';
-
-const BROWSER_TESTS = ['tools/browser/app.test.mjs', 'tools/browser/mainRoad.test.mjs'];
 
 async function unitTests(files) {
   const folder = await mkdtemp(join(tmpdir(), 'norvek-'));
@@ -31,7 +30,7 @@ async function browserTests() {
   process.env.NORVEK_PAGE = join(root, 'dist', 'test');
   await build('web', process.env.NORVEK_PAGE);
   const count = { passed: 0, failed: 0 };
-  const files = BROWSER_TESTS.map((file) => join(root, file));
+  const files = globSync(join(root, 'tools', 'browser', '*.test.mjs'));
   const tests = run({ files, concurrency: 2, timeout: 300_000 })
     .on('test:pass', ({ details }) => details.type !== 'suite' && count.passed++)
     .on('test:fail', ({ details }) => details.type !== 'suite' && count.failed++);

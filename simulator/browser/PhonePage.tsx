@@ -4,7 +4,7 @@ import { afterApp } from './afterApp';
 import { Frame } from './Frame';
 import { pageStyle } from './pageStyle';
 
-const Panel = afterApp(() => import('./Panel'));
+const Panel = afterApp(() => import('./panel/Panel'));
 
 interface Props {
   phone: SimulatedPhone;

@@ -109,17 +109,30 @@ body { overflow: hidden; }
   border-bottom: 1px solid var(--line);
 }
 .field select { max-width: 160px; min-height: 34px; border: 0; background: var(--paper); text-align: right; }
-.field input {
+.field [role="switch"] {
   appearance: none; position: relative; width: 42px; height: 24px; margin: 0; border-radius: 12px;
   background: var(--soft); cursor: pointer; transition: background .15s;
 }
-.field input::after {
+.field [role="switch"]::after {
   content: ""; position: absolute; top: 3px; left: 3px; width: 18px; height: 18px; border-radius: 50%;
   background: #fff; transition: left .15s;
 }
-.field input:checked { background: var(--accent); }
-.field input:checked::after { left: 21px; }
-.row { display: flex; gap: 8px; }
+.field [role="switch"]:checked { background: var(--accent); }
+.field [role="switch"]:checked::after { left: 21px; }
+.field [type="range"] { width: 140px; accent-color: var(--accent); }
+.row { display: flex; flex-wrap: wrap; gap: 8px; margin: 10px 0; }
+.group { border-bottom: 1px solid var(--line); }
+.group summary {
+  display: flex; align-items: center; justify-content: space-between; min-height: 44px;
+  font-weight: 600; cursor: pointer;
+}
+.group summary::after {
+  content: ""; width: 7px; height: 7px; margin-right: 6px; border: solid var(--soft); border-width: 0 2px 2px 0;
+  transform: rotate(-45deg); transition: transform .15s;
+}
+.group[open] summary::after { transform: rotate(45deg); }
+.group > .field:last-child { border-bottom: 0; }
+.hint { margin: 8px 0; color: var(--soft); font-size: 13px; }
 .panel .row button, .panel .main, .panel .note, .fold {
   min-height: 40px; padding: 0 14px; border: 1px solid var(--line); border-radius: 10px; background: var(--card);
 }

@@ -5,7 +5,7 @@ import { HeaderBackButton } from '../../src/Components/Header/BackButton';
 import { AppNavigationContainer } from '../../src/Navigation/AppNavigationContainer';
 import { screens } from '../../src/Screens/screens';
 import { getCurrentScreenName, navigate } from '../../src/Utils/navigation';
-import type { RouteName } from '../../src/Utils/RouteName';
+import type { Destination, RouteName, RouteParams } from '../../src/Utils/RouteName';
 import type { DeviceRecord, Patch } from '../devices/DeviceRecord';
 import { after } from './after';
 import { HEALTHY, settleIn, synchronise } from './connection';
@@ -22,11 +22,11 @@ const withoutSplash = Object.defineProperties({} as typeof screens, {
  * device's record stays as earlier tests of the file left it. Calls, alerts and analytics events count
  * from here on.
  */
-export async function openScreen(
-  name: RouteName,
+export async function openScreen<Name extends RouteName>(
+  name: Name,
   code: string,
   patch: Patch<DeviceRecord> = {},
-  params?: object,
+  params?: RouteParams[Name],
 ) {
   if (phone.state.links.length > 0) {
     for (const linked of phone.state.links) phone.unlink(linked);
@@ -45,7 +45,7 @@ export async function openScreen(
   phone.calls.length = 0;
   shown.alerts = [];
   Object.assign(shown.analytics, { enabled: true, events: [] });
-  await after(() => navigate(name, params));
+  await after(() => navigate(...([name, params] as Destination)));
   if (getCurrentScreenName() !== name) throw new Error(`${name} has no line in screens.ts`);
   return { device, app };
 }

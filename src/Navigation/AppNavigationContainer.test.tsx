@@ -53,7 +53,15 @@ function TestScreen() {
   return <Text>{`${name} ${JSON.stringify(params)} ${getColor('$textPrimary')}`}</Text>;
 }
 
-const names = ['Splash', 'DeviceHome', 'Customize', 'VpType', 'EqualizerCustomize', 'Help'];
+const names = [
+  'Splash',
+  'AppSetup',
+  'DeviceHome',
+  'Customize',
+  'VpType',
+  'EqualizerCustomize',
+  'Help',
+];
 const screens = Object.fromEntries(names.map((name) => [name, TestScreen])) as unknown as Screens;
 
 const stack = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
@@ -73,29 +81,29 @@ beforeEach(async () => {
 });
 
 test('navigate goes back to a screen that exists and replaces its parameters', async () => {
-  await move(() => navigate('DeviceHome', { a: 1 }));
+  await move(() => navigate('AppSetup', { testParam: 'a' }));
   await move(() => navigate('Customize'));
   await move(() => push('VpType'));
   await move(() => push('VpType'));
-  expect(stack()).toEqual(['Splash', 'DeviceHome', 'Customize', 'VpType', 'VpType']);
+  expect(stack()).toEqual(['Splash', 'AppSetup', 'Customize', 'VpType', 'VpType']);
 
-  await move(() => navigate('DeviceHome', { b: 2 }));
-  expect(stack()).toEqual(['Splash', 'DeviceHome']);
-  screen.getByText(/^DeviceHome {"b":2}/);
-  await move(() => popTo('DeviceHome'));
-  screen.getByText(/^DeviceHome undefined/);
+  await move(() => navigate('AppSetup', { testParam: 'b' }));
+  expect(stack()).toEqual(['Splash', 'AppSetup']);
+  screen.getByText(/^AppSetup {"testParam":"b"}/);
+  await move(() => popTo('AppSetup'));
+  screen.getByText(/^AppSetup undefined/);
   await move(() => popTo('Customize'));
-  expect(stack()).toEqual(['Splash', 'DeviceHome', 'Customize']);
-  expect([includesStack('DeviceHome'), includesStack('VpType')]).toEqual([true, false]);
+  expect(stack()).toEqual(['Splash', 'AppSetup', 'Customize']);
+  expect([includesStack('AppSetup'), includesStack('VpType')]).toEqual([true, false]);
 });
 
 test('replace keeps the screen of the same name; pop stops at the first screen', async () => {
-  await move(() => navigate('DeviceHome'));
+  await move(() => navigate('AppSetup'));
   const key = () => navigationRef.getRootState()?.routes.at(-1)?.key;
   const before = key();
-  await move(() => replace('DeviceHome', { c: 3 }));
+  await move(() => replace('AppSetup', { testParam: 'c' }));
   expect(key()).toBe(before);
-  screen.getByText(/^DeviceHome {"c":3}/);
+  screen.getByText(/^AppSetup {"testParam":"c"}/);
   await move(() => replace('Customize'));
   expect(stack()).toEqual(['Splash', 'Customize']);
   await move(() => push('VpType'));
@@ -105,6 +113,16 @@ test('replace keeps the screen of the same name; pop stops at the first screen',
   await move(popToTop);
   await move(() => navigate('Menu'));
   expect(getCurrentScreenName()).toBe('Splash');
+});
+
+test('a wrong name or parameter does not compile, and leads nowhere new', async () => {
+  // @ts-expect-error: no such route
+  await move(() => navigate('Nowhere'));
+  // @ts-expect-error: this route needs its device
+  await move(() => navigate('DeviceConnection'));
+  // @ts-expect-error: the parameter of another route
+  await move(() => navigate('DetectionFailure', { testParam: 'a' }));
+  expect(stack()).toEqual(['Splash']);
 });
 
 test('a press on a screen that another one covers does nothing', async () => {
@@ -157,10 +175,10 @@ test('a screen hears of focus and app state while it is in front', async () => {
 });
 
 test('a new theme draws the screen in front again and leaves the stack alone', async () => {
-  await move(() => navigate('Customize', { a: 1 }));
+  await move(() => navigate('AppSetup', { testParam: 'a' }));
   await move(() => setCurrentTheme('galaxionQ2'));
-  screen.getByText('Customize {"a":1,"modeChanged":true} #f2f2f2');
-  expect(stack()).toEqual(['Splash', 'Customize']);
+  screen.getByText('AppSetup {"testParam":"a","modeChanged":true} #f2f2f2');
+  expect(stack()).toEqual(['Splash', 'AppSetup']);
   await move(() => setCurrentTheme('light'));
 });
 

@@ -3,7 +3,6 @@ import { onFirstUse } from '../Utils/onFirstUse';
 import { AppSetupScreen } from './AppSetup/AppSetupScreen';
 import { AppSetupUpdatedScreen } from './AppSetup/AppSetupUpdatedScreen';
 import { DeviceHomeScreen } from './Home/DeviceHomeScreen';
-import { SplashScreen } from './Start/SplashScreen';
 import { BluetoothOffAlertScreen } from './StartFlow/BluetoothOffAlertScreen';
 import { BluetoothPermissionAlertScreen } from './StartFlow/BluetoothPermissionAlertScreen';
 import { ConnectionFailureScreen } from './StartFlow/ConnectionFailureScreen';
@@ -12,6 +11,7 @@ import { DeviceConnectionScreen } from './StartFlow/DeviceConnectionScreen';
 import { DeviceDetectionScreen } from './StartFlow/DeviceDetectionScreen';
 import { GpsOffAlertScreen } from './StartFlow/GpsOffAlertScreen';
 import { NoA2dpConnectionScreen } from './StartFlow/NoA2dpConnectionScreen';
+import { SplashScreen } from './StartFlow/SplashScreen';
 
 /**
  * The screen of each route; a screen joins the app with its line here. One that few users open, or that

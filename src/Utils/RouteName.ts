@@ -1,132 +1,168 @@
-/** The screens of the one stack. A name leads somewhere once `routes.ts` has a screen for it. */
-export type RouteName =
+// Types only, which is why this file may name those of the layers above it.
+
+import type { ConnectionErrorInfo } from '../Logics/ConnectionManager/ConnectionManagerContext';
+import type { DeviceModelInfo } from '../Models/DeviceModelInfo';
+import type { NkDevice } from '../Models/NkDevice';
+import type { Step as SetupStep } from '../Screens/AppSetup/AppSetupScreen';
+
+/** The routes of the one stack, each with what it is opened with. `Screens/screens.ts` has their screens. */
+export type RouteParams = {
   // Start and connection
-  | 'Splash'
-  | 'BluetoothPermissionAlert'
-  | 'BluetoothOffAlert'
-  | 'GpsOffAlert'
-  | 'NoA2dpConnection'
-  | 'DeviceDetection'
-  | 'DetectionFailure'
-  | 'DeviceConnection'
-  | 'ConnectionFailure'
-  | 'AppSetup'
-  | 'AppSetupUpdated'
-  | 'Onboarding'
-  | 'OnboardingDeviceColor'
-  | 'OnboardingVoiceAssistant'
-  | 'OnboardingNcPersonalize'
-  | 'OnboardingRudi360ra'
-  | 'OnboardingMultipoint'
-  | 'OnboardingMisplaceAlert'
+  Splash: undefined;
+  BluetoothPermissionAlert: { testParam?: string } | undefined;
+  BluetoothOffAlert: undefined;
+  GpsOffAlert: undefined;
+  NoA2dpConnection: { isConnectionCheckFlow?: boolean } | undefined;
+  DeviceDetection: { detectionTestDevice?: NkDevice[] } | undefined;
+  DetectionFailure: { isShowSupportList?: boolean } | undefined;
+  DeviceConnection: { connectingDevice: NkDevice };
+  ConnectionFailure: { errorInfo?: Partial<ConnectionErrorInfo> | null } | undefined;
+  AppSetup: { testScreenName?: SetupStep; testParam?: string } | undefined;
+  AppSetupUpdated: undefined;
+  Onboarding: { testDevice?: NkDevice } | undefined;
+  OnboardingDeviceColor: undefined;
+  OnboardingVoiceAssistant: undefined;
+  OnboardingNcPersonalize: undefined;
+  OnboardingRudi360ra: undefined;
+  OnboardingMultipoint: undefined;
+  OnboardingMisplaceAlert: undefined;
+
   // Device home
-  | 'DeviceHome'
-  | 'HomeEdit'
-  | 'CallingHome'
+  DeviceHome: { testDevice?: NkDevice } | undefined;
+  HomeEdit: undefined;
+  CallingHome: undefined;
+
   // Firmware
-  | 'ForceFwUpdate'
-  | 'VpUpdate'
-  | 'VpUpdateIndex'
-  | 'VpSwitch'
+  ForceFwUpdate: undefined;
+  VpUpdate: undefined;
+  VpUpdateIndex: undefined;
+  VpSwitch: undefined;
+
   // Sound settings
-  | 'VolumeStep'
-  | 'Customize'
-  | 'CodecMode'
-  | 'LowLatency'
-  | 'AmbienceControl'
-  | 'NoiseCancellingSetting'
-  | 'NoiseCancellingGain'
-  | 'Personalize'
-  | 'QuickHearThrough'
-  | 'TalkThrough'
-  | 'Sidetone'
-  | 'VpType'
-  | 'TouchSensor'
-  | 'BgmMode'
-  | 'VolumeBalance'
+  VolumeStep: undefined;
+  Customize: undefined;
+  CodecMode: undefined;
+  LowLatency: undefined;
+  AmbienceControl: undefined;
+  NoiseCancellingSetting: undefined;
+  NoiseCancellingGain: undefined;
+  Personalize: undefined;
+  QuickHearThrough: undefined;
+  TalkThrough: undefined;
+  Sidetone: undefined;
+  VpType: undefined;
+  TouchSensor: undefined;
+  BgmMode: undefined;
+  VolumeBalance: undefined;
+
   // Equalizer
-  | 'EqualizerPreset'
-  | 'EqualizerCustomize'
-  | 'EqualizerV2'
-  | 'EqualizerLibrary'
-  | 'EqualizerModeSelect'
-  | 'EqualizerExport'
-  | 'EqualizerImport'
+  EqualizerPreset: undefined;
+  EqualizerCustomize: undefined;
+  EqualizerV2: undefined;
+  EqualizerLibrary: undefined;
+  EqualizerModeSelect: undefined;
+  EqualizerExport: undefined;
+  EqualizerImport: undefined;
+
   // Keys
-  | 'KeyAssignV1'
-  | 'KeyAssignV2'
-  | 'KeyAssignV3'
-  | 'SelectKeyFunction'
-  | 'SelectKeyFunctionV4'
-  | 'OperationGuide'
-  | 'VoiceAssistant'
-  | 'Lun3KeyAssign'
-  | 'Lun3plusKeyAssign'
-  | 'Lun6KeyAssign'
-  | 'Lun7KeyAssign'
-  | 'Cub2KeyAssign'
-  | 'Orb6KeyAssign'
-  | 'Orb8KeyAssign'
-  | 'Lun3plusSelectFunction'
-  | 'Lun6SelectFunction'
-  | 'Lun7SelectFunction'
-  | 'Orb6SelectFunction'
-  | 'Orb8SelectFunction'
-  | 'AmbienceCycleSetting'
+  KeyAssignV1: undefined;
+  KeyAssignV2: undefined;
+  KeyAssignV3: undefined;
+  SelectKeyFunction: undefined;
+  SelectKeyFunctionV4: undefined;
+  OperationGuide: undefined;
+  VoiceAssistant: undefined;
+  Lun3KeyAssign: undefined;
+  Lun3plusKeyAssign: undefined;
+  Lun6KeyAssign: undefined;
+  Lun7KeyAssign: undefined;
+  Cub2KeyAssign: undefined;
+  Orb6KeyAssign: undefined;
+  Orb8KeyAssign: undefined;
+  Lun3plusSelectFunction: undefined;
+  Lun6SelectFunction: undefined;
+  Lun7SelectFunction: undefined;
+  Orb6SelectFunction: undefined;
+  Orb8SelectFunction: undefined;
+  AmbienceCycleSetting: undefined;
+
   // Device management
-  | 'MultipointManagement'
-  | 'LeAudio'
-  | 'EarDetection'
-  | 'EqualizerPresetList'
-  | 'EasyEq'
-  | 'NEK2EasyEq'
-  | 'CallNoiseCancelling'
-  | 'CallMicSetting'
-  | 'MultiClickInterval'
-  | 'ProductInfo'
-  | 'ChangeDeviceName'
-  | 'AutoPowerOffOnDisconnect'
-  | 'AutoPowerOffOnIdle'
-  | 'BudsAttach'
-  | 'ColorSelect'
-  | 'FactoryReset'
-  | 'AppInformation'
+  MultipointManagement: undefined;
+  LeAudio: undefined;
+  EarDetection: undefined;
+  EqualizerPresetList: undefined;
+  EasyEq: undefined;
+  NEK2EasyEq: undefined;
+  CallNoiseCancelling: undefined;
+  CallMicSetting: undefined;
+  MultiClickInterval: undefined;
+  ProductInfo: undefined;
+  ChangeDeviceName: undefined;
+  AutoPowerOffOnDisconnect: undefined;
+  AutoPowerOffOnIdle: undefined;
+  BudsAttach: undefined;
+  ColorSelect: undefined;
+  FactoryReset: undefined;
+  AppInformation: undefined;
+
   // Locator, timer, soundscape
-  | 'MisplaceAlert'
-  | 'LocatorList'
-  | 'LocatorSetting'
-  | 'LocatorMap'
-  | 'NotificationSetting'
-  | 'BudsTimer'
-  | 'Soundscape'
+  MisplaceAlert: undefined;
+  LocatorList: undefined;
+  LocatorSetting: undefined;
+  LocatorMap: undefined;
+  NotificationSetting: undefined;
+  BudsTimer: undefined;
+  Soundscape: undefined;
+
   // 360 Reality Audio
-  | 'Rudi360raIndex'
-  | 'Rudi360raHrtf'
-  | 'Rudi360raCamera'
-  | 'Rudi360raServiceList'
-  | 'Rudi360raCertifiedAndroid'
+  Rudi360raIndex: undefined;
+  Rudi360raHrtf: undefined;
+  Rudi360raCamera: undefined;
+  Rudi360raServiceList: undefined;
+  Rudi360raCertifiedAndroid: undefined;
+
   // Support and menu
-  | 'Help'
-  | 'QuickGuide'
-  | 'Menu'
-  | 'FAQStep1'
-  | 'FAQStep2'
-  | 'FAQStep3'
-  | 'FAQSearchResult'
-  | 'FAQSearchResultDetail'
-  | 'SoftwareLicence'
-  | 'PrivacyPolicyAgreement'
-  | 'PrivacyPolicyText'
-  | 'ServicePartsInformation'
-  | 'UserManual'
-  | 'BackgroundConnectionSetting'
-  | 'LanguageSetting'
+  Help: undefined;
+  QuickGuide: undefined;
+  Menu: undefined;
+  FAQStep1: undefined;
+  FAQStep2: { title: string; modelInfo: DeviceModelInfo; popNum: number };
+  FAQStep3: undefined;
+  FAQSearchResult: undefined;
+  FAQSearchResultDetail: {
+    title: string;
+    query: string;
+    modelInfo: DeviceModelInfo;
+    popNum: number;
+  };
+  SoftwareLicence: undefined;
+  PrivacyPolicyAgreement: undefined;
+  PrivacyPolicyText: undefined;
+  ServicePartsInformation: undefined;
+  UserManual: undefined;
+  BackgroundConnectionSetting: undefined;
+  LanguageSetting: undefined;
+
   // For developers
-  | 'TouchRegisterSetting'
-  | 'EqualizerTest'
-  | 'GfpsColorSetting'
-  | 'Rudi360raHooksSample'
-  | 'FileFwUpdate'
-  | 'SendNkCommand'
-  | 'DebugSettings'
-  | 'NotificationTest';
+  TouchRegisterSetting: undefined;
+  EqualizerTest: undefined;
+  GfpsColorSetting: undefined;
+  Rudi360raHooksSample: undefined;
+  FileFwUpdate: undefined;
+  SendNkCommand: undefined;
+  DebugSettings: undefined;
+  NotificationTest: undefined;
+};
+
+export type RouteName = keyof RouteParams;
+
+/** The routes that open without parameters. */
+export type PlainRoute = {
+  [Name in RouteName]: undefined extends RouteParams[Name] ? Name : never;
+}[RouteName];
+
+/** A route with the parameters that belong to it, as the arguments of a call. */
+export type Destination =
+  [name: PlainRoute] | { [Name in RouteName]: [name: Name, params: RouteParams[Name]] }[RouteName];
+
+export type SetupParams = NonNullable<RouteParams['AppSetup']>;

@@ -4,17 +4,16 @@ import {
   createNavigationContainerRef,
   type NavigationAction,
   type NavigationProp,
-  type ParamListBase,
   StackActions,
   useNavigation as useKitNavigation,
 } from '@react-navigation/native';
 import { logDebug } from './log';
-import type { RouteName } from './RouteName';
+import type { Destination, PlainRoute, RouteName, RouteParams } from './RouteName';
 
 /** Empty until the screens are there, and again after they have gone. */
-export const navigationRef = createNavigationContainerRef<ParamListBase>();
+export const navigationRef = createNavigationContainerRef<RouteParams>();
 
-export type ScreenNavigation = NavigationProp<ParamListBase>;
+export type ScreenNavigation = NavigationProp<RouteParams>;
 
 /** The calling screen's navigation object. */
 export const useNavigation = () => useKitNavigation<ScreenNavigation>();
@@ -28,20 +27,21 @@ function move(action: NavigationAction): void {
 }
 
 /** Back to the screen if it is in the stack, with these parameters in place of its old ones. */
-export function navigate(name: RouteName, params?: object): void {
+export function navigate(...[name, params]: Destination): void {
   logDebug(`NAVIGATION: navigate: ${name}`);
   move(CommonActions.navigate(name, params, { pop: true }));
 }
 
-export function push(name: RouteName, params?: object): void {
+export function push(...[name, params]: Destination): void {
   logDebug(`NAVIGATION: push: ${name}`);
   move(StackActions.push(name, params));
 }
 
 /** The screen in front stays and takes the parameters when it has that name already. */
-export function replace(name: RouteName, params?: object): void {
+export function replace(...destination: Destination): void {
+  const [name, params] = destination;
   logDebug(`NAVIGATION: replace: ${name}`);
-  if (getCurrentScreenName() === name) navigate(name, params);
+  if (getCurrentScreenName() === name) navigate(...destination);
   else move(StackActions.replace(name, params));
 }
 
@@ -51,7 +51,7 @@ export function pop(count = 1): void {
 }
 
 /** Back to the screen, whose parameters are cleared; on top of the others when it isn't there. */
-export function popTo(name: RouteName): void {
+export function popTo(name: PlainRoute): void {
   logDebug(`NAVIGATION: popTo: ${name}`);
   move(CommonActions.navigate(name, undefined, { pop: true }));
 }
@@ -68,7 +68,7 @@ export function goBack(): void {
 
 // For presses that may come twice or too late: they count only while their screen is in front
 
-export function pushSafe(navigation: ScreenNavigation, name: string, params?: object): void {
+export function pushSafe(navigation: ScreenNavigation, ...[name, params]: Destination): void {
   logDebug(`NAVIGATION: pushSafe: ${name}`);
   if (navigation.isFocused()) navigation.dispatch(StackActions.push(name, params));
 }

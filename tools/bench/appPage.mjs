@@ -1,13 +1,6 @@
 /** The app on the simulated phone in a browser, past its set-up. */
 import { byId } from '../browser/byId.mjs';
-
-const STEPS = [
-  ['AppSetupEula', 'Agree'],
-  ['AppSetupPrivacyPolicyText', 'Next'],
-  ['AppSetupPrivacyPolicyAgreement', 'Agree'],
-  ['AppSetupBluetoothPermission', 'Next'],
-  ['AppSetupProductLocator', 'Later'],
-];
+import { passSetUp } from '../browser/roads.mjs';
 
 /** `script` runs in the page before the app does. */
 export async function openApp(browser, { address }, script = () => {}) {
@@ -15,9 +8,7 @@ export async function openApp(browser, { address }, script = () => {}) {
   const page = await context.newPage();
   await page.addInitScript(script);
   await page.goto(`${address}/?fresh=1&permissions=allow&panel=0&speed=5`);
-  for (const [step, title] of STEPS) {
-    await byId(page, step).getByText(title, { exact: true }).click();
-  }
+  await passSetUp(page);
   await byId(page, 'NoA2dpConnection').waitFor();
   return page;
 }

@@ -2,6 +2,7 @@
 import assert from 'node:assert/strict';
 import { after, before } from 'node:test';
 import { openBrowser } from './browser.mjs';
+import { reachHome } from './roads.mjs';
 import { serve } from './serve.mjs';
 
 export { byId } from './byId.mjs';
@@ -30,5 +31,12 @@ export async function openPhone(t, query, viewport = { width: 1200, height: 900 
     assert.deepEqual(errors, []);
   });
   await page.goto(`${site.address}/?${query}`);
+  return page;
+}
+
+/** The same, past the set-up and on the home of the device that the query names. */
+export async function openHome(t, query, viewport) {
+  const page = await openPhone(t, `${query}&permissions=allow&linked=1&speed=4`, viewport);
+  await reachHome(page);
   return page;
 }

@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import '../../../simulator/testing/phone';
-import { finger } from '../testing/finger';
+import { finger } from '../../../simulator/testing/finger';
 import { HalfModal } from './HalfModal';
 
 const told: string[] = [];

@@ -4,7 +4,7 @@ import { messages, useLanguage } from '../../Localization/messages';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { useAppTheme } from '../../Logics/Theme/Theme';
 import { navigate, popSafe, useNavigation } from '../../Utils/navigation';
-import type { RouteName } from '../../Utils/RouteName';
+import type { PlainRoute } from '../../Utils/RouteName';
 import { TouchArea } from '../TouchArea';
 import { testId } from '../testId';
 
@@ -43,7 +43,7 @@ export function PopCloseButton({ popCount }: { popCount: number }) {
 }
 
 /** Goes back to a screen further down. */
-export function PopToCloseButton({ screen }: { screen: RouteName }) {
+export function PopToCloseButton({ screen }: { screen: PlainRoute }) {
   const navigation = useNavigation();
   return <CommonCloseButton onPress={() => navigation.isFocused() && navigate(screen)} />;
 }

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import '../../../simulator/testing/phone';
-import { finger } from '../testing/finger';
+import { finger } from '../../../simulator/testing/finger';
 import { CustomSlider } from './CustomSlider';
 
 type Props = Partial<React.ComponentProps<typeof CustomSlider>>;

@@ -3,7 +3,7 @@ import { phone, wait } from '../../../simulator/testing/phone';
 import { EQ_ORIGINAL_BANK_PARAM } from '../../Models/Equalizer';
 import { LUN6_MODEL_INFO } from '../../Models/records/LUN6';
 import { NEK1_MODEL_INFO } from '../../Models/records/NEK1';
-import { analyticsEventType, provideAnalyticsValue, setAnalyticsLogEvent } from './Analytics';
+import { analyticsEventType, setAnalyticsLogEvent } from './Analytics';
 import {
   initAnalytics,
   isCollectionEnabled,
@@ -60,34 +60,37 @@ describe('consent', () => {
 describe('setting changes', () => {
   const device = NEK1_MODEL_INFO.modelName;
 
+  const row = <K extends analyticsEventType>(
+    name: string,
+    parameters: object,
+    ...change: Parameters<typeof setAnalyticsLogEvent<K>>
+  ) => ({ name, parameters, report: () => setAnalyticsLogEvent<K>(...change) });
+
   test.each([
-    ['setGuideSound', 0, { settingValue: 'Off' }],
-    ['setVoiceAssistant', 2, { settingValue: undefined }],
-    ['setNoiseCancelPreset', 5, { settingValue: 'Train' }],
-    ['setNoiseCancelPreset', 129, { settingValue: undefined }],
-    ['setLowLatencyMode', true, { settingValue: 1 }],
-    [
-      'setTouchSensor',
-      { isEnabled: false, sensitivity: 4 },
-      { settingValue: false, sensitivity: 0 },
-    ],
-    ['setEqAppParameterId', 4104, { settingValue: '0x1008' }],
-  ] as const)('%s with %p', async (kind, value, parameters) => {
-    provideAnalyticsValue(kind, () => value as never);
-    setAnalyticsLogEvent(kind);
-    expect(await events()).toEqual([[expect.any(String), { device, ...parameters }]]);
+    row('SetGuideSound', { settingValue: 'Off' }, 'setGuideSound', 0),
+    row('SetVoiceAssistant', { settingValue: undefined }, 'setVoiceAssistant', 2),
+    row('SetNoiseCancelPreset', { settingValue: 'Train' }, 'setNoiseCancelPreset', 5),
+    row('SetNoiseCancelPreset', { settingValue: undefined }, 'setNoiseCancelPreset', 129),
+    row('SetLowLatencyMode', { settingValue: 1 }, 'setLowLatencyMode', true),
+    row('SetTouchSensor', { settingValue: false, sensitivity: 0 }, 'setTouchSensor', {
+      isEnabled: false,
+      sensitivity: 4,
+    }),
+    row('SetEqAppParameterId', { settingValue: '0x1008' }, 'setEqAppParameterId', 4104),
+    row('SetMultipointState', { settingValue: true }, 'setMultipoint', true),
+    row('ResetNcPersonalized', {}, 'resetPersonalize'),
+  ])('$name with $parameters', async ({ name, parameters, report }) => {
+    report();
+    expect(await events()).toEqual([[name, { device, ...parameters }]]);
   });
 
   test('the banked equalizer names the bank as its model does', async () => {
     const banks = NEK1_MODEL_INFO.supportFeatures.eqInfo ?? [];
-    let bank = 999;
-    provideAnalyticsValue('fixedEqualizerParameter', () => ({ bank, gains: [1, 2, 3] }));
-    setAnalyticsLogEvent(analyticsEventType.fixedEqualizerParameter);
-    for (const info of banks) {
-      bank = info.bank;
-      setAnalyticsLogEvent(analyticsEventType.fixedEqualizerParameter);
+    for (const bank of [999, ...banks.map((info) => info.bank)]) {
+      setAnalyticsLogEvent(analyticsEventType.fixedEqualizerParameter, { bank, gains: [1, 2, 3] });
     }
     const [unknown, ...known] = await events();
+    expect(unknown?.[0]).toBe('FixedEqualizerParameter');
     expect(unknown?.[1]).toMatchObject({
       bankName: 'Original',
       band3Gain: 3,
@@ -101,24 +104,15 @@ describe('setting changes', () => {
   });
 
   test('quick hear-through reports how long it was on', async () => {
-    let isOn = false;
-    provideAnalyticsValue('setQuickHearThrough', () => isOn);
-    setAnalyticsLogEvent('setQuickHearThrough');
-    isOn = true;
-    setAnalyticsLogEvent('setQuickHearThrough');
+    setAnalyticsLogEvent('setQuickHearThrough', false);
+    setAnalyticsLogEvent('setQuickHearThrough', true);
     await wait(2500);
-    isOn = false;
-    setAnalyticsLogEvent('setQuickHearThrough');
+    setAnalyticsLogEvent('setQuickHearThrough', false);
     const times = (await events()).map((event) => event[1]);
     expect(times).toMatchObject([{ activeTime: 0 }, { activeTime: 0 }, { activeTime: 2.5 }]);
   });
 
-  test('a reader that fails, a missing one or a missing device never disturbs the caller', async () => {
-    provideAnalyticsValue('setBgmMode', () => {
-      throw new Error('not loaded');
-    });
-    setAnalyticsLogEvent('setBgmMode');
-    setAnalyticsLogEvent('setClipLatch');
+  test('nothing is reported without a device', async () => {
     holdDevice(null);
     setAnalyticsLogEvent('disconnect');
     expect(await events()).toEqual([]);

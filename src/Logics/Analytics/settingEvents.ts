@@ -5,7 +5,7 @@ import { phone } from '../../Native/phone';
 import { int2Hex } from '../../Utils/Converters';
 import type { EventParameters } from './logAnalyticsEvent';
 
-/** An event about a setting: what is reported of the value that the owning feature holds. */
+/** An event about a setting: what is reported of its value. */
 export interface SettingEvent<T> {
   name: string;
   /** Absent for an event that needs no value. */
@@ -13,13 +13,13 @@ export interface SettingEvent<T> {
 }
 
 /** The value as it is. */
-const plain = <T extends AnalyticsValue>(name: string): SettingEvent<T> => ({
+const plain = <T extends AnalyticsValue>(name: string): Required<SettingEvent<T>> => ({
   name,
   parameters: (settingValue) => ({ settingValue }),
 });
 
 /** The value by name; one outside the list is reported without a value. */
-const named = (name: string, names: readonly string[]): SettingEvent<number> => ({
+const named = (name: string, names: readonly string[]): Required<SettingEvent<number>> => ({
   name,
   parameters: (value) => ({ settingValue: names[value] }),
 });
@@ -27,7 +27,7 @@ const named = (name: string, names: readonly string[]): SettingEvent<number> => 
 const event = <T>(
   name: string,
   parameters: NonNullable<SettingEvent<T>['parameters']>,
-): SettingEvent<T> => ({ name, parameters });
+): Required<SettingEvent<T>> => ({ name, parameters });
 
 const AMBIENCE_MODES = ['Off', 'HearThrough', 'NoiseCanceling'];
 const NC_PRESETS = ['officeStudy', 'onTheGo', 'airplane', 'Home', 'Train'];
@@ -55,7 +55,7 @@ function activeTime(isOn: boolean): number {
 
 /** One row per kind of setting change. */
 export const settingEvents = {
-  disconnect: { name: 'Disconnect' } as SettingEvent<never>,
+  disconnect: { name: 'Disconnect' },
   /** The codec's label. */
   setCodec: plain<string>('SetCodec'),
   setAmbience: named('SetAmbience', AMBIENCE_MODES),
@@ -100,7 +100,7 @@ export const settingEvents = {
       sensitivity: isEnabled ? sensitivity : 0,
     }),
   ),
-  resetPersonalize: { name: 'ResetNcPersonalized' } as SettingEvent<never>,
+  resetPersonalize: { name: 'ResetNcPersonalized' },
   setOperationLock: plain<boolean>('SetOperationLock'),
   setMultiTouchInterval: plain<number>('SetMultiTouchInterval'),
   setMultiClickInterval: plain<number>('SetMultiClickInterval'),

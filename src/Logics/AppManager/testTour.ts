@@ -9,14 +9,13 @@ import { createCommandTransport } from '../../Transports/createCommandTransport'
 import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { replace } from '../../Utils/navigation';
 import { isIOS } from '../../Utils/Platform';
-import type { RouteName } from '../../Utils/RouteName';
+import type { Destination, SetupParams } from '../../Utils/RouteName';
 import { debugFlagTitles, setDebugSettingBoolean } from '../DeveloperSettings/DebugFlags';
 
 const LOOK_MS = 3000;
 
 interface Stop {
-  route: RouteName;
-  params?: object;
+  to: Destination;
   only?: 'android' | 'ios';
 }
 
@@ -29,18 +28,17 @@ const testDevice = (modelInfo: DeviceModelInfo): NkDevice => ({
   transport: createCommandTransport(modelInfo.protocolType),
 });
 
-const setupPage = (testScreenName: string, testParam?: string): Stop => ({
-  route: 'AppSetup',
-  params: testParam ? { testScreenName, testParam } : { testScreenName },
+const setupPage = (testScreenName: SetupParams['testScreenName'], testParam?: string): Stop => ({
+  to: ['AppSetup', { testScreenName, testParam }],
 });
 
 const oldAndroid = 'BluetoothPermissionOldAndroid';
 
 const stops = (): Stop[] => [
-  { route: 'BluetoothOffAlert' },
-  { route: 'BluetoothPermissionAlert' },
-  { route: 'BluetoothPermissionAlert', params: { testParam: oldAndroid }, only: 'android' },
-  { route: 'GpsOffAlert', only: 'android' },
+  { to: ['BluetoothOffAlert'] },
+  { to: ['BluetoothPermissionAlert'] },
+  { to: ['BluetoothPermissionAlert', { testParam: oldAndroid }], only: 'android' },
+  { to: ['GpsOffAlert'], only: 'android' },
   setupPage('AppSetupEula'),
   setupPage('AppSetupPrivacyPolicy'),
   setupPage('AppSetupCollectDataAgreement'),
@@ -50,13 +48,13 @@ const stops = (): Stop[] => [
   { ...setupPage('AppSetupProductLocator', 'ProductLocatorRequestAlwaysIos'), only: 'ios' },
   setupPage('AppSetupNotification'),
   setupPage('AppSetupWelcome'),
-  { route: 'OnboardingMisplaceAlert' },
-  { route: 'OnboardingMultipoint' },
-  { route: 'OnboardingNcPersonalize' },
-  { route: 'OnboardingRudi360ra' },
-  { route: 'OnboardingVoiceAssistant' },
-  { route: 'Onboarding', params: { testDevice: testDevice(ORB6_MODEL_INFO) } },
-  { route: 'DeviceHome', params: { testDevice: testDevice(MEL2_MODEL_INFO) } },
+  { to: ['OnboardingMisplaceAlert'] },
+  { to: ['OnboardingMultipoint'] },
+  { to: ['OnboardingNcPersonalize'] },
+  { to: ['OnboardingRudi360ra'] },
+  { to: ['OnboardingVoiceAssistant'] },
+  { to: ['Onboarding', { testDevice: testDevice(ORB6_MODEL_INFO) }] },
+  { to: ['DeviceHome', { testDevice: testDevice(MEL2_MODEL_INFO) }] },
 ];
 
 export async function executeE2eTest(): Promise<void> {
@@ -66,8 +64,8 @@ export async function executeE2eTest(): Promise<void> {
     // "zh_cn" and "zh_tw" differ in their country.
     const [languageCode, countryCode] = [code.slice(0, 2), code.slice(-2)];
     setLanguage({ languageCode, countryCode, languageTag: '', isRTL: false });
-    for (const { route, params } of tour) {
-      replace(route, params);
+    for (const { to } of tour) {
+      replace(...to);
       await sleep_promise(LOOK_MS);
     }
   }

@@ -1,8 +1,8 @@
 import { getDefaultStore } from 'jotai';
 import { logDebug, logDebugError } from '../../Utils/log';
+import { readStoredJson } from '../../Utils/readStoredJson';
 import { setDataWithKey } from '../../Utils/storage';
 import { neighbours } from '../ConnectionManager/neighbours';
-import { readStoredJson } from '../DeviceSettings/readStoredJson';
 import { BackgroundConnectionSettingState } from './BackgroundConnectionSettingState';
 import { NotificationSetting } from './NotificationSetting';
 

@@ -1,3 +1,4 @@
+import { withName } from '../../Localization/compose';
 import { messages } from '../../Localization/messages';
 import { phone } from '../../Native/phone';
 import { BackgroundTimer } from '../../Utils/BackgroundTimer';
@@ -10,9 +11,6 @@ const DISCONNECTION_ID = 'jp.co.norvek.quellin:disconnection';
 const FAILURE_ID = 'jp.co.norvek.quellin:connection_failure';
 
 const SHOWN_FOR_MS = 20000;
-
-/** Puts a device's name into a text. A name may hold "$&", which a plain replacement would interpret. */
-export const withName = (text: string, name: string): string => text.replace('[xxx]', () => name);
 
 let expiry: number | undefined;
 

@@ -1,4 +1,6 @@
 /** Android's service that keeps the app alive without screens, and its ongoing notice. */
+
+import { withName } from '../../Localization/compose';
 import { messages } from '../../Localization/messages';
 import { nativeEvents, nativeModule } from '../../Native/phone';
 import { isAndroid } from '../../Utils/Platform';
@@ -6,7 +8,6 @@ import { logAnalyticsEvent } from '../Analytics/logAnalyticsEvent';
 import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
 import { DeviceNameFunc } from '../DeviceSettings/DeviceName/DeviceNameFunc';
 import { BackgroundConnectionUtils } from './BackgroundConnectionUtils';
-import { withName } from './ConnectionNotification';
 
 const native = () => nativeModule('MainForegroundService');
 

@@ -2,8 +2,8 @@ import type { NkDevice } from '../../Models/NkDevice';
 import type { DeviceModelType } from '../../Models/ProductIds';
 import { phone } from '../../Native/phone';
 import { logDebug } from '../../Utils/log';
+import { readStoredList } from '../../Utils/readStoredJson';
 import { setDataWithKey } from '../../Utils/storage';
-import { readStoredList } from '../DeviceSettings/readStoredJson';
 
 /** A device that was synchronised before. Earbuds on LE Audio have a record for each bud. */
 export interface KnownDevice {

@@ -1,7 +1,7 @@
 import type { NkDevice } from '../../Models/NkDevice';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { includesStack, popToTop, replace } from '../../Utils/navigation';
-import type { RouteName } from '../../Utils/RouteName';
+import type { PlainRoute } from '../../Utils/RouteName';
 import { AppStatusFunc } from '../AppManager/AppStatusFunc';
 import { AppStatus } from '../AppManager/AppStatusState';
 import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
@@ -13,7 +13,7 @@ import type { ConnectionStatus } from './ConnectionStatus/ConnectionStatusState'
 import { neighbours } from './neighbours';
 import { deviceFeatures } from './SettingsSync/deviceFeatures';
 
-async function chooseHome(device: NkDevice): Promise<RouteName> {
+async function chooseHome(device: NkDevice): Promise<PlainRoute> {
   const isInCall = deviceFeatures.CallStateFunc?.getRefCallIsActive() ?? false;
   if (device.modelInfo.isHs || isInCall) return 'DeviceHome';
   if (needForceUpdate(device) && !(await enableUpdateForAllModel())) {
@@ -25,7 +25,7 @@ async function chooseHome(device: NkDevice): Promise<RouteName> {
 }
 
 /** The device is ready: whatever fails here must not keep the user on "Synchronizing…" for good. */
-const homeOf = (device: NkDevice): Promise<RouteName> =>
+const homeOf = (device: NkDevice): Promise<PlainRoute> =>
   chooseHome(device).catch((error: unknown) => {
     logDebugError(error);
     return 'DeviceHome';

@@ -5,7 +5,6 @@ import type { NkDevice } from '../../Models/NkDevice';
 import type { ServiceType } from '../../Models/ServiceType';
 import type { DeviceOperations, OperationName } from '../../Transports/CommandTransport';
 import { logDebug, logDebugError } from '../../Utils/log';
-import { type analyticsEventType, setAnalyticsLogEvent } from '../Analytics/Analytics';
 import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
 import { BudsInfoUtils } from '../DeviceUtils/BudsInfoUtils';
 
@@ -54,8 +53,8 @@ export interface SettingChange {
   reread: () => Promise<void>;
   /** For the log. */
   line: string;
-  /** Reports the change, with the value that the feature gave to `provideAnalyticsValue`. */
-  analytics?: analyticsEventType;
+  /** Tells analytics, once the device has accepted. */
+  report?: () => void;
   /** Some models need both earbuds for it. */
   service?: ServiceType;
 }
@@ -65,7 +64,7 @@ export async function changeSetting<Name extends OperationName>(
   operation: Name,
   isSupport: SupportTest,
   values: Parameters<DeviceOperations[Name]>,
-  { set, reread, line, analytics, service }: SettingChange,
+  { set, reread, line, report, service }: SettingChange,
 ): Promise<void> {
   const device = supportingDevice(operation, isSupport);
   if (!device) return;
@@ -78,7 +77,7 @@ export async function changeSetting<Name extends OperationName>(
     reread().catch(logDebugError);
     throw error;
   }
-  if (analytics) setAnalyticsLogEvent(analytics);
+  report?.();
   logDebug(line);
 }
 

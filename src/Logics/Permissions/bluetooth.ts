@@ -1,7 +1,7 @@
 import { nativeModule, phone } from '../../Native/phone';
+import { BluetoothManagerIos } from '../../Utils/BluetoothManagerIos';
 import { logDebug } from '../../Utils/log';
 import { isIOS, openIosAppSetting } from '../../Utils/Platform';
-import { BluetoothManagerIos } from './BluetoothManagerIos';
 import { openAndroidAppSetting } from './guideAlerts';
 import {
   isAuthorizedLocationPermissionForBluetooth,

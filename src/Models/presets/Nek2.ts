@@ -1,3 +1,4 @@
+import { joinSentences } from '../../Localization/compose';
 import { messages } from '../../Localization/messages';
 import type { EasyEqPreset } from '../Equalizer';
 import { easyPreset, intensities } from './builtIn';
@@ -54,5 +55,8 @@ export const Nek2EasyEqPreset = (): EasyEqPreset[] => {
 export const nek2ParameterIds = intensities;
 
 export const nek2EqDescription = (presetId: number) =>
-  ['', messages.CLEAR_VOICE_DESC, messages.DYNAMIC_DESC_01 + messages.DYNAMIC_DESC_02][presetId] ??
-  'not inplemented.';
+  [
+    '',
+    messages.CLEAR_VOICE_DESC,
+    joinSentences(messages.DYNAMIC_DESC_01, messages.DYNAMIC_DESC_02),
+  ][presetId] ?? 'not inplemented.';

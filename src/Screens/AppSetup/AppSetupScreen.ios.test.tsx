@@ -2,9 +2,9 @@ import '../../../simulator/testing/iosPhone';
 import { screen } from '@testing-library/react-native';
 import { after } from '../../../simulator/testing/after';
 import { phone, wait } from '../../../simulator/testing/phone';
+import { openWizard, press } from '../../../simulator/testing/wizard';
 import { loadSetting } from '../../Logics/ProductLocator/ProductLocatorSetting';
 import { getCurrentScreenName } from '../../Utils/navigation';
-import { openWizard, press } from './testing';
 
 const ALWAYS = 'ios.permission.LOCATION_ALWAYS';
 

@@ -1,9 +1,9 @@
 import { after } from '../../../simulator/testing/after';
 import { phone, wait } from '../../../simulator/testing/phone';
+import { openWizard, press } from '../../../simulator/testing/wizard';
 import { AppStatusFunc } from '../../Logics/AppManager/AppStatusFunc';
 import { loadSetting } from '../../Logics/ProductLocator/ProductLocatorSetting';
 import { getCurrentScreenName } from '../../Utils/navigation';
-import { openWizard, press } from './testing';
 
 const stored = () => phone.storage.get('ProductLocatorSettings');
 

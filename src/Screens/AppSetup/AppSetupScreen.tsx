@@ -28,7 +28,7 @@ const STEPS = [
   'AppSetupNotification',
   'AppSetupWelcome',
 ] as const;
-type Step = (typeof STEPS)[number];
+export type Step = (typeof STEPS)[number];
 
 const WELCOME_MS = 2000;
 
@@ -85,14 +85,9 @@ function onMove(from: Step, to: Step): void {
   enterWelcome().catch(logDebugError);
 }
 
-interface Params {
-  testScreenName: Step;
-  testParam: string;
-}
-
 /** The first run of the app: terms, permissions, and a welcome. */
 export function AppSetupScreen() {
-  const { testScreenName = 'AppSetupEula', testParam } = useScreenParams<Params>();
+  const { testScreenName = 'AppSetupEula', testParam } = useScreenParams('AppSetup');
   const [shownStep, setShownStep] = useState<Step>(testScreenName);
   useAppState({
     // Android may forget to answer the question for the permission when it rebuilds the app's window.

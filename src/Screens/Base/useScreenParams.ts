@@ -1,5 +1,10 @@
 import { useRoute } from '@react-navigation/native';
+import type { RouteName, RouteParams } from '../../Utils/RouteName';
 
-/** What the screen was opened with. */
-export const useScreenParams = <Params extends object>(): Partial<Params> =>
-  (useRoute().params ?? {}) as Partial<Params>;
+type Given<Params> = undefined extends Params ? Partial<NonNullable<Params>> : Params;
+
+/** What the screen of this route was opened with; an empty record where that was nothing. */
+export function useScreenParams<Name extends RouteName>(route: Name): Given<RouteParams[Name]>;
+export function useScreenParams(): object {
+  return useRoute().params ?? {};
+}

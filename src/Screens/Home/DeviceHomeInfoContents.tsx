@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Image, type ImageSourcePropType, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { testId } from '../../Components/testId';
 import { LocalImages } from '../../Content/LocalImages';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
@@ -19,7 +19,12 @@ function InfoBackground({ children }: { children: ReactNode }) {
   const picture = editionPicture(useConnectedDeviceColor());
   return (
     <View style={[styles.block, !picture && styles.plain]} testID={testId.deviceHomeInfo}>
-      {picture && <Image source={picture} resizeMode="cover" style={styles.picture} />}
+      {picture && (
+        // In a view without padding: phones measure "100%" inside the block's.
+        <View style={StyleSheet.absoluteFill}>
+          <Image source={picture} resizeMode="cover" style={styles.picture} />
+        </View>
+      )}
       {children}
     </View>
   );
@@ -40,5 +45,5 @@ export function DeviceHomeInfoContents() {
 const styles = EStyleSheetWrapper.create({
   block: { paddingTop: 16, paddingBottom: 12, paddingHorizontal: 16, overflow: 'hidden' },
   plain: { backgroundColor: '$backgroundSecondary' },
-  picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
+  picture: { width: '100%', height: '100%' },
 });

@@ -8,7 +8,6 @@ import { testId } from '../../Components/testId';
 import { callInAppReview } from '../../Logics/AppReview/AppReview';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { hasVariant, useAppTheme } from '../../Logics/Theme/Theme';
-import type { NkDevice } from '../../Models/NkDevice';
 import { logDebugError } from '../../Utils/log';
 import { useNavigation } from '../../Utils/navigation';
 import { useDeviceName } from '../accessors/useDeviceName';
@@ -58,7 +57,7 @@ export function DeviceHomeScreen() {
   const navigation = useNavigation();
   useLayoutEffect(() => navigation.setOptions(header), [navigation]);
   const { bottom } = useSafeAreaInsets();
-  const { testDevice } = useScreenParams<{ testDevice: NkDevice }>();
+  const { testDevice } = useScreenParams('DeviceHome');
 
   return (
     <DeviceHomeContainer>

@@ -16,7 +16,7 @@ const allow = () => {
 
 export function BluetoothPermissionAlertScreen() {
   useStartScreen('EXIT_APP');
-  const { testParam } = useScreenParams<{ testParam: string }>();
+  const { testParam } = useScreenParams('BluetoothPermissionAlert');
   const id =
     testParam === OLD_ANDROID ? 'bluetoothPermissionAlertOldAndroid' : 'bluetoothPermissionAlert';
   return (

@@ -2,10 +2,7 @@ import { View } from 'react-native';
 import { Text } from '../../Components/Text';
 import { setPresetTestId, testId } from '../../Components/testId';
 import { messages } from '../../Localization/messages';
-import {
-  type ConnectionErrorInfo,
-  ConnectionErrorType,
-} from '../../Logics/ConnectionManager/ConnectionManagerContext';
+import { ConnectionErrorType } from '../../Logics/ConnectionManager/ConnectionManagerContext';
 import { ConnectionManagerFunc } from '../../Logics/ConnectionManager/ConnectionManagerFunc';
 import { navigateToDeviceFaq } from '../../Logics/SupportContents/deviceSupport';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
@@ -72,7 +69,7 @@ function ConnectionFailureComponent({ errorType, modelInfo }: Props) {
 /** A failure that names no device still leaves the user a way on: looking for one again. */
 export function ConnectionFailureScreen() {
   useStartScreen('EXIT_APP');
-  const { errorInfo } = useScreenParams<{ errorInfo: Partial<ConnectionErrorInfo> | null }>();
+  const { errorInfo } = useScreenParams('ConnectionFailure');
   const { errorType = ConnectionError, targetDevice } = errorInfo ?? {};
   return (
     <StartScreen testId={testId.connectionFailure}>

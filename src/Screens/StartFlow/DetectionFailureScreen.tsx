@@ -31,7 +31,7 @@ const CannotConnectComponent = ({
 
 /** No supported device was found, or the user did not find theirs in the list. */
 export function DetectionFailureScreen() {
-  const { isShowSupportList = false } = useScreenParams<{ isShowSupportList: boolean }>();
+  const { isShowSupportList = false } = useScreenParams('DetectionFailure');
   const [view, setView] = useState<View>(isShowSupportList ? 'ShowDeviceList' : 'default');
   const [modelInfo, setModelInfo] = useState<DeviceModelInfo>();
 

@@ -5,7 +5,6 @@ import { messages } from '../../Localization/messages';
 import { ConnectionStatusFunc } from '../../Logics/ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
 import { ConnectionStatus } from '../../Logics/ConnectionManager/ConnectionStatus/ConnectionStatusState';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
-import type { NkDevice } from '../../Models/NkDevice';
 import { useConnectedDeviceColor } from '../accessors/useConnectedDeviceColor';
 import { useConnectionStatusEffect } from '../accessors/useConnectionStatusEffect';
 import { useScreenParams } from '../Base/useScreenParams';
@@ -32,7 +31,7 @@ function useIsSynchronizing(): boolean {
 
 export function DeviceConnectionScreen() {
   useStartScreen('NONE');
-  const { connectingDevice } = useScreenParams<{ connectingDevice: NkDevice }>();
+  const { connectingDevice } = useScreenParams('DeviceConnection');
   // The picture below reads the colour itself; this draws it again when the device tells another one.
   useConnectedDeviceColor();
   const isSynchronizing = useIsSynchronizing();

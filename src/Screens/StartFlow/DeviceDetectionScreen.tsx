@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { testId } from '../../Components/testId';
 import { messages } from '../../Localization/messages';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
-import type { NkDevice } from '../../Models/NkDevice';
 import { useDiscoveredNkDevice } from '../accessors/useDiscoveredNkDevice';
 import { useScreenParams } from '../Base/useScreenParams';
 import { DeviceList } from './DeviceList';
@@ -19,7 +18,7 @@ const DetectingContent = () => (
 /** Looks for the device behind the audio link. An iPhone may have to ask which of several it is. */
 export function DeviceDetectionScreen() {
   useStartScreen('EXIT_APP');
-  const { detectionTestDevice = [] } = useScreenParams<{ detectionTestDevice: NkDevice[] }>();
+  const { detectionTestDevice = [] } = useScreenParams('DeviceDetection');
   const devices = [...useDiscoveredNkDevice(), ...detectionTestDevice];
   const isPicking = devices.length > 0;
   return (

@@ -58,7 +58,7 @@ const ConnectionCheckFlowComponent = ({ onPressClose }: { onPressClose: () => vo
 
 /** Greets the user until the phone plays to something. */
 export function NoA2dpConnectionScreen() {
-  const { isConnectionCheckFlow } = useScreenParams<{ isConnectionCheckFlow: boolean }>();
+  const { isConnectionCheckFlow } = useScreenParams('NoA2dpConnection');
   const [view, setView] = useState<View>(isConnectionCheckFlow ? 'ConnectionCheckFlow' : 'default');
   const close = () => setView('default');
   const goBack = () => (view === 'default' ? phone().app.exit() : close());

@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { getDefaultStore } from 'jotai';
 import { useCallback, useEffect } from 'react';
-import { showLoading } from '../../Logics/Alerts/Alerts';
 import { DeviceLoadingFunc } from '../../Logics/DeivceLoading/DeviceLoadingFunc';
 import { DeviceLoadingState } from '../../Logics/DeivceLoading/DeviceLoadingState';
 import { useNavigation } from '../../Utils/navigation';
+import { useLoadingOverlay } from '../Base/useLoadingOverlay';
 
 /**
  * Lays the loading overlay over the app while a setting is being applied. Only the screen in front shows
@@ -12,21 +12,18 @@ import { useNavigation } from '../../Utils/navigation';
  */
 export function useShowDeviceLoading(): void {
   const navigation = useNavigation();
+  const showLoading = useLoadingOverlay();
 
   useFocusEffect(
     useCallback(() => {
       if (DeviceLoadingFunc.getIsLoading()) showLoading(true);
-    }, []),
+    }, [showLoading]),
   );
 
   useEffect(() => {
-    const stop = getDefaultStore().sub(DeviceLoadingState, () => {
+    return getDefaultStore().sub(DeviceLoadingState, () => {
       const isLoading = DeviceLoadingFunc.getIsLoading();
       if (!isLoading || navigation.isFocused()) showLoading(isLoading);
     });
-    return () => {
-      stop();
-      showLoading(false);
-    };
-  }, [navigation]);
+  }, [navigation, showLoading]);
 }

@@ -1,6 +1,6 @@
 import '../../../simulator/testing/iosPhone';
+import { connectTo, run } from '../../../simulator/testing/drive';
 import { phone } from '../../../simulator/testing/phone';
-import { connectTo, run } from '../testing/drive';
 import { Airoha } from './Airoha';
 
 test('an iPhone measures the signal of the primary bud, and has no connection modes', async () => {

@@ -1,7 +1,3 @@
-import { phone, wait } from '../../../simulator/testing/phone';
-import { DeviceDisconnectedEvent } from '../../Utils/Constants';
-import { eventBus } from '../../Utils/events';
-import type { CommandTransport, OperationName, SlotName } from '../CommandTransport';
 import {
   connect,
   connectTo,
@@ -11,7 +7,11 @@ import {
   sent,
   start,
   WAITING,
-} from '../testing/drive';
+} from '../../../simulator/testing/drive';
+import { phone, wait } from '../../../simulator/testing/phone';
+import { DeviceDisconnectedEvent } from '../../Utils/Constants';
+import { eventBus } from '../../Utils/events';
+import type { CommandTransport, OperationName, SlotName } from '../CommandTransport';
 import { Airoha } from './Airoha';
 
 const REPLY = 91;

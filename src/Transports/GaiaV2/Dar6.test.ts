@@ -1,8 +1,15 @@
+import {
+  connect,
+  connectTo,
+  listen,
+  run,
+  type Setting,
+  sent,
+} from '../../../simulator/testing/drive';
 import { phone, wait } from '../../../simulator/testing/phone';
 import { DeviceDisconnectedEvent } from '../../Utils/Constants';
 import { eventBus } from '../../Utils/events';
 import type { CommandTransport } from '../CommandTransport';
-import { connect, connectTo, listen, run, type Setting, sent } from '../testing/drive';
 import { GaiaV2 } from './GaiaV2';
 
 const NK = 0x0800;

@@ -1,6 +1,6 @@
 import '../../../simulator/testing/iosPhone';
+import { connectTo, sent } from '../../../simulator/testing/drive';
 import { phone, wait } from '../../../simulator/testing/phone';
-import { connectTo, sent } from '../testing/drive';
 import { GaiaV2 } from './GaiaV2';
 
 test('an iPhone initialises before each connect and pairs at the first command', async () => {

@@ -1,7 +1,7 @@
+import { listen, run, start, WAITING } from '../../../simulator/testing/drive';
 import { phone, wait } from '../../../simulator/testing/phone';
 import { DeviceModelType } from '../../Models/ProductIds';
 import type { CommandTransport, OperationName } from '../CommandTransport';
-import { listen, run, start, WAITING } from '../testing/drive';
 
 const NK = 0x0800;
 type Frame = [commandId: number, payload: number[]];

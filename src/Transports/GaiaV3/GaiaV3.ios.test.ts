@@ -1,6 +1,6 @@
 import '../../../simulator/testing/iosPhone';
+import { connect, connectTo, sent } from '../../../simulator/testing/drive';
 import { phone, wait } from '../../../simulator/testing/phone';
-import { connect, connectTo, sent } from '../testing/drive';
 import { GaiaV3 } from './GaiaV3';
 
 test('waits until the iPhone has paired, and names the link it asks for', async () => {

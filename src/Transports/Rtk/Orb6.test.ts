@@ -1,8 +1,16 @@
+import {
+  connect,
+  connectTo,
+  listen,
+  run,
+  type Setting,
+  start,
+  WAITING,
+} from '../../../simulator/testing/drive';
 import { phone, wait } from '../../../simulator/testing/phone';
 import { DeviceDisconnectedEvent } from '../../Utils/Constants';
 import { eventBus } from '../../Utils/events';
 import type { CommandTransport } from '../CommandTransport';
-import { connect, connectTo, listen, run, type Setting, start, WAITING } from '../testing/drive';
 import { Rtk } from './Rtk';
 
 let transport: CommandTransport;

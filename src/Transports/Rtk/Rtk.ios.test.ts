@@ -1,6 +1,6 @@
 import '../../../simulator/testing/iosPhone';
+import { connectTo, run } from '../../../simulator/testing/drive';
 import { phone } from '../../../simulator/testing/phone';
-import { connectTo, run } from '../testing/drive';
 import { Rtk } from './Rtk';
 
 test('an iPhone measures through the device and frees the native side after a time-out', async () => {

@@ -1,10 +1,10 @@
+import { run } from '../../../simulator/testing/drive';
 import { phone, wait } from '../../../simulator/testing/phone';
 import { DeviceModelType } from '../../Models/ProductIds';
 import { AmbienceMode } from '../../Models/SoundTypes';
 import { DeviceDisconnectedEvent } from '../../Utils/Constants';
 import { eventBus } from '../../Utils/events';
 import type { CommandTransport, OperationName } from '../CommandTransport';
-import { run } from '../testing/drive';
 import { Rtk } from './Rtk';
 
 /** What the native side answers, by method; a method without an answer stays silent. */

@@ -1,9 +1,9 @@
 /** iOS tells of no change of its audio routes: the app asks again and again. */
 import type { AudioRoute } from '../../../Native/modules/BluetoothManagerModule';
 import { phone } from '../../../Native/phone';
+import { BluetoothManagerIos } from '../../../Utils/BluetoothManagerIos';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { isBackgroundState } from '../../AppManager/appState';
-import { BluetoothManagerIos } from '../../Permissions/BluetoothManagerIos';
 import { addressOf, type ConnectionManagerContext } from '../ConnectionManagerContext';
 import { ConnectionStatusFunc } from '../ConnectionStatus/ConnectionStatusFunc';
 import { ConnectionStatus } from '../ConnectionStatus/ConnectionStatusState';

@@ -1,10 +1,10 @@
 import { phone } from '../../../Native/phone';
 import { sleep_promise } from '../../../Utils/BackgroundTimer';
+import { BluetoothManagerIos } from '../../../Utils/BluetoothManagerIos';
 import { DeviceDisconnectedEvent } from '../../../Utils/Constants';
 import { eventBus } from '../../../Utils/events';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
-import { BluetoothManagerIos } from '../../Permissions/BluetoothManagerIos';
 import type { ConnectionManagerContext } from '../ConnectionManagerContext';
 import type { ConnectionManager } from '../ConnectionManagerFunc';
 import { ConnectionStatusFunc, isPaused } from '../ConnectionStatus/ConnectionStatusFunc';

@@ -1,6 +1,6 @@
 import { emitEvent, eventBus } from '../../../Utils/events';
+import { readStoredList } from '../../../Utils/readStoredJson';
 import { setDataWithKey } from '../../../Utils/storage';
-import { readStoredList } from '../readStoredJson';
 
 export interface DeviceColorRecord {
   deviceId: string;

@@ -1,5 +1,5 @@
+import { readStoredList } from '../../../Utils/readStoredJson';
 import { setDataWithKey } from '../../../Utils/storage';
-import { readStoredList } from '../readStoredJson';
 
 interface LastChangedName {
   deviceId: string;

@@ -3,10 +3,10 @@ import { getDefaultStore } from 'jotai';
 import type { NkDevice } from '../../../Models/NkDevice';
 import { BackgroundTimer } from '../../../Utils/BackgroundTimer';
 import { BluetoothManagerAndroid } from '../../../Utils/BluetoothManagerAndroid';
+import { BluetoothManagerIos } from '../../../Utils/BluetoothManagerIos';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { getDeviceAppSetting, saveDeviceAppSetting } from '../../ConnectedDevice/DeviceAppSettings';
 import { removePrefix } from '../../DeviceUtils/deviceNamePrefix';
-import { BluetoothManagerIos } from '../../Permissions/BluetoothManagerIos';
 import { DeviceNameState } from './DeviceNameState';
 
 const store = getDefaultStore();

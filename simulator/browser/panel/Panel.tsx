@@ -1,10 +1,12 @@
 import { useState } from 'react';
-import { DEVICE_MODEL_INFO_LIST } from '../../src/Models/DeviceModelInfoList';
-import { modelCode } from '../devices/newRecord';
-import type { PermissionAnswer } from '../phone/PhoneState';
-import type { SimulatedPhone } from '../phone/SimulatedPhone';
-import { Switch } from './Switch';
-import { useSimulatedPhone } from './useSimulatedPhone';
+import { DEVICE_MODEL_INFO_LIST } from '../../../src/Models/DeviceModelInfoList';
+import { modelCode } from '../../devices/newRecord';
+import type { PermissionAnswer } from '../../phone/PhoneState';
+import type { SimulatedPhone } from '../../phone/SimulatedPhone';
+import { Switch } from '../Switch';
+import { useSimulatedPhone } from '../useSimulatedPhone';
+import { Choice } from './controls';
+import { groups } from './groups';
 
 const LANGUAGES = {
   'en-US': 'English',
@@ -110,6 +112,9 @@ export default function Panel({ phone, device }: { phone: SimulatedPhone; device
             Restart
           </button>
         </div>
+        {groups.map((Area) => (
+          <Area key={groups.indexOf(Area)} phone={phone} device={phone.device(code)} />
+        ))}
         {opened && <p className="note">The app opened: {opened}</p>}
         {[...facilities.shown.notifications.values()].map(({ id, title, body }) => (
           <button
@@ -124,21 +129,5 @@ export default function Panel({ phone, device }: { phone: SimulatedPhone; device
         ))}
       </div>
     </aside>
-  );
-}
-
-function Choice(props: {
-  label: string;
-  value: string;
-  onChange: (value: string) => void;
-  children: React.ReactNode;
-}) {
-  return (
-    <label className="field">
-      {props.label}
-      <select value={props.value} onChange={({ target }) => props.onChange(target.value)}>
-        {props.children}
-      </select>
-    </label>
   );
 }

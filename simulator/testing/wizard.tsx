@@ -1,15 +1,15 @@
 /** Opens the first-run wizard in a test and walks through it. */
 import { fireEvent, render, screen, within } from '@testing-library/react-native';
-import { after } from '../../../simulator/testing/after';
-import { AppStatusFunc } from '../../Logics/AppManager/AppStatusFunc';
-import { AppStatus } from '../../Logics/AppManager/AppStatusState';
-import { AppNavigationContainer } from '../../Navigation/AppNavigationContainer';
-import { navigate } from '../../Utils/navigation';
-import { AppSetupScreen } from './AppSetupScreen';
+import { AppStatusFunc } from '../../src/Logics/AppManager/AppStatusFunc';
+import { AppStatus } from '../../src/Logics/AppManager/AppStatusState';
+import { AppNavigationContainer } from '../../src/Navigation/AppNavigationContainer';
+import { AppSetupScreen, type Step } from '../../src/Screens/AppSetup/AppSetupScreen';
+import { navigate } from '../../src/Utils/navigation';
+import { after } from './after';
 
 const screens = { Splash: () => null, AppSetup: AppSetupScreen };
 
-export async function openWizard(testScreenName?: string) {
+export async function openWizard(testScreenName?: Step) {
   await render(<AppNavigationContainer screens={screens} />);
   AppStatusFunc.setStatus(AppStatus.SETUP);
   await after(() => navigate('AppSetup', { testScreenName }));

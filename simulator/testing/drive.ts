@@ -1,7 +1,12 @@
 /** Drives a transport against its simulated device, for the tests of the protocols. */
-import { phone, wait } from '../../../simulator/testing/phone';
-import type { DeviceModelType } from '../../Models/ProductIds';
-import type { CommandTransport, OperationName, SlotName } from '../CommandTransport';
+
+import type { DeviceModelType } from '../../src/Models/ProductIds';
+import type {
+  CommandTransport,
+  OperationName,
+  SlotName,
+} from '../../src/Transports/CommandTransport';
+import { phone, wait } from './phone';
 
 /** Links the phone with the device and connects the transport; gives the device. */
 export async function connectTo(transport: CommandTransport, code: string) {

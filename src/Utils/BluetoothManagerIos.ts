@@ -1,4 +1,4 @@
-import { nativeEvents, nativeModule, type Subscription } from '../../Native/phone';
+import { nativeEvents, nativeModule, type Subscription } from '../Native/phone';
 
 const native = () => nativeModule('BluetoothManagerModule');
 

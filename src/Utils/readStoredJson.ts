@@ -1,5 +1,5 @@
-import { logDebugError } from '../../Utils/log';
-import { getDataWithKey } from '../../Utils/storage';
+import { logDebugError } from './log';
+import { getDataWithKey } from './storage';
 
 /**
  * What is stored under a key, or null. A damaged text counts as absent: it would fail again at every

@@ -1,0 +1,9 @@
+import type { ComponentType } from 'react';
+import type { GroupProps } from './controls';
+
+/** The folded groups of the panel, by the thing that they act on. */
+export const groups: readonly ComponentType<GroupProps>[] = [
+  // The device
+  // The phone
+  // The services
+];
