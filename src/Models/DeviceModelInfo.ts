@@ -152,7 +152,7 @@ export interface SupportFeatures {
   readonly easyEqParameterIds?: () => EasyEqParameterId[];
   readonly eqV2Sharing?: boolean;
   /** Under this codec, an equalizer switch makes the device re-form its audio link. */
-  readonly eqV2NeedReconnect?: (codec: CodecModeType, firmware: number) => boolean;
+  readonly eqV2NeedReconnect?: (codec: number, firmware: number) => boolean;
   readonly eqv2NeedInitOnConnect?: boolean;
 
   // Volume

@@ -8,3 +8,7 @@ export interface EqParameter {
   readonly q?: readonly number[];
   readonly globalGain?: number;
 }
+
+/** For what was read from the phone's storage. */
+export const isEqParameter = (value: Partial<EqParameter> | undefined): value is EqParameter =>
+  typeof value?.bandNum === 'number' && Array.isArray(value.gains) && Array.isArray(value.freq);

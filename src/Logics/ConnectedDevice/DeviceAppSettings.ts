@@ -1,3 +1,4 @@
+import type { EqParameter } from '../../Models/EqParameter';
 import type { EqMode } from '../../Models/Equalizer';
 import type { DeviceFunctionType } from '../../Models/HomeFunctions';
 import { logDebug, logDebugError } from '../../Utils/log';
@@ -14,6 +15,8 @@ export interface DeviceAppSettings {
   misplaceAlertGuide: unknown;
 
   eqV2Mode: EqMode;
+  /** The user's equalizer, for as long as the device holds the flat curve of a bypass. */
+  bypassedEq: { bank: number; parameters: EqParameter } | undefined;
   easyEqPreset: { presetId: number; parameterId: number }[];
   lastNcPreset: number;
   lastHtLevel: number;

@@ -3,6 +3,7 @@ import { BudsInfoFunc } from '../../DeviceSettings/BudsInfo/BudsInfoFunc';
 import { BuildNumberFunc } from '../../DeviceSettings/BuildNumber/BuildNumberFunc';
 import { ColorIdFunc } from '../../DeviceSettings/ColorId/ColorIdFunc';
 import { DeviceNameFunc } from '../../DeviceSettings/DeviceName/DeviceNameFunc';
+import { EqFunc } from '../../DeviceSettings/Equalizer/EqFunc';
 import { FirmwareVersionFunc } from '../../DeviceSettings/FirmwareVersion/FirmwareVersionFunc';
 import { GfpsModelIdFunc } from '../../DeviceSettings/GfpsModelId/GfpsModelIdFunc';
 import { StreamingCodecFunc } from '../../DeviceSettings/StreamingCodec/StreamingCodecFunc';
@@ -16,6 +17,7 @@ export const deviceFeatures: Partial<FeatureUnits> = {
   BuildNumberFunc,
   ColorIdFunc,
   DeviceNameFunc,
+  EqFunc,
   FirmwareVersionFunc,
   GfpsModelIdFunc,
   LanguageSettingFunc,

@@ -28,11 +28,13 @@ test('a feature that is built has its line in deviceFeatures.ts', () => {
   expect(built.filter((unit) => units.has(unit) && !(unit in deviceFeatures))).toEqual([]);
 });
 
+const READ_BANK = '0x029A 0x029B 0x029B';
+
 /** What each device is asked for, once every feature is there. */
 const ASKED: Record<string, string> = {
   LUN6: `115/13 112/38 115/1 112/0 112/5 112/43 112/20 112/6 113/1 113/15 112/9 112/45 112/45
     112/11 112/13 112/15 112/3 112/47 112/17 112/29 115/2 115/3 115/3 115/12 112/30 112/30 116/3
-    112/49 114/1 114/5 114/8 114/3 112/40 112/34 112/35 112/36 112/1`,
+    112/49 114/1 114/5 114/8 114/3 114/6 114/9 114/7 112/40 112/34 112/35 112/36 112/1`,
   LUN7: `115/12 112/0 112/29 115/0 112/1 113/11 113/0 113/17 113/9 112/48 112/5 112/59 112/50 112/50
     112/56 116/0 116/3 112/3 112/13 112/34 112/34 115/1 115/2 115/2 115/11 112/61 115/14 115/20
     112/38 112/6 113/13 112/11 112/9 112/7 112/40 114/2 114/0 112/31 112/25 112/26 112/27`,
@@ -41,7 +43,8 @@ const ASKED: Record<string, string> = {
     getKeyAssignSettings getDeviceName getPairedDeviceList getPairedDeviceInfo getPairedDeviceInfo
     getAppBdAddress getDspConfigImage getEqNickname getBudsTimerParameters getBudsTimerParameters
     getPlayingMediaState getPlayingMediaTitle getPlayingMediaAlbum getPlayingMediaArtist`,
-  DAR6: 'v32 v40 0x0304 v21 0x028A v23 v28 v37 v12 v46 v47 v49 v52 v39 v71 v67 v69 0x0294 v78',
+  DAR6: `v32 v40 0x0304 v21 0x028A v23 v28 v37 v12 v46 v47 v49 v52 v39 v71 v67 v69 0x0294
+    ${`${READ_BANK} `.repeat(5)}${`${READ_BANK} v62 `.repeat(2)}v78`,
 };
 
 const VENDOR_COMMAND = 0x0800;

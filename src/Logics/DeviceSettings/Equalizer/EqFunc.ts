@@ -1,0 +1,135 @@
+import { getDefaultStore } from 'jotai';
+import type { EqParameter } from '../../../Models/EqParameter';
+import type { NkDevice } from '../../../Models/NkDevice';
+import { isEqaualArray } from '../../../Utils/Converters';
+import { logDebug } from '../../../Utils/log';
+import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
+import { BudsInfoState } from '../BudsInfo/BudsInfoState';
+import { EqIsEnabledState } from './EqState';
+import { EqUtils, getEqV1Info, getEqV1OriginalParam, isEqV1, isEqV2 } from './EqUtils';
+import { bypass, forgetOwedSave, restoreBypassed, saveParams } from './eqBypass';
+import {
+  defaultParam,
+  getRefAppParameterId,
+  getRefCurrentBank,
+  getRefCurrentParam,
+  getRefIsEnabled,
+  getRefNickname,
+  getRefParams,
+  resetCellsV1,
+  resetCellsV2,
+  storeParams,
+} from './eqCells';
+import {
+  changeGain,
+  changeGains,
+  changeParams,
+  mutateAppParameterId,
+  mutateBank,
+  mutateIsEnabled,
+  mutateNickname,
+  resetParamsToOriginal,
+  updateSelectedEq,
+} from './eqChanges';
+import {
+  isSame,
+  queryAppParameterId,
+  queryBank,
+  queryIsEnabled,
+  queryNickname,
+  queryParams,
+} from './eqQueries';
+
+const store = getDefaultStore();
+
+function onEqStateChanged(state: number): void {
+  const isOn = state !== 0;
+  if (isOn === getRefIsEnabled()) return;
+  logDebug(`onEqStateChanged: ${isOn}`);
+  store.set(EqIsEnabledState, isOn);
+}
+
+function init(): void {
+  const device = getConnectedDevice();
+  if (isEqV1(device)) resetCellsV1();
+  else if (device && isEqV2(device)) {
+    resetCellsV2(device);
+    forgetOwedSave();
+    device.transport.setOnEqStateChanged?.(onEqStateChanged);
+  } else return;
+  logDebug('init: EQ');
+}
+
+async function queryV1(device: NkDevice): Promise<void> {
+  const banks = getEqV1Info(device);
+  storeParams(0, getEqV1OriginalParam(device));
+  await queryBank(device);
+  for (const { bank, type } of banks) {
+    await queryParams(device, bank);
+    if (type === 'Customize') await queryNickname(device, bank);
+  }
+}
+
+/** Some models leave the factory on another bank, and with bands that are not the app's. */
+async function initOnConnect(device: NkDevice, bank: number): Promise<void> {
+  const isStillHeld = () => isSame(device)(getConnectedDevice());
+  await queryBank(device);
+  if (isStillHeld() && getRefCurrentBank() !== bank) await mutateBank(bank);
+  const { bandNum, gains } = getRefCurrentParam();
+  if (isStillHeld() && isEqaualArray(gains.slice(0, bandNum), defaultParam().gains)) {
+    await resetParamsToOriginal();
+  }
+}
+
+async function queryV2(device: NkDevice): Promise<void> {
+  const bank = getRefCurrentBank();
+  await restoreBypassed(device);
+  await queryIsEnabled(device);
+  await queryParams(device);
+  await queryNickname(device);
+  if (EqUtils.supportsEqV2Easy(device)) await queryAppParameterId(device);
+  const { isTw, supportFeatures } = device.modelInfo;
+  if (isTw && !store.get(BudsInfoState).isSecondaryConnected) return;
+  if (supportFeatures.eqv2NeedInitOnConnect) await initOnConnect(device, bank);
+}
+
+async function query(): Promise<void> {
+  const device = getConnectedDevice();
+  if (!device) return;
+  if (isEqV1(device)) await queryV1(device);
+  else if (isEqV2(device)) await queryV2(device);
+}
+
+const bandsAsText = ({ bandNum, freq, q }: EqParameter) =>
+  JSON.stringify([freq.slice(0, bandNum), q?.slice(0, bandNum)]);
+
+/** The graphic mode changes only the gains of the model's default bands. */
+const isGeqMode = (): boolean =>
+  !EqUtils.supportsEqV2Peq(getConnectedDevice()) ||
+  bandsAsText(getRefCurrentParam()) === bandsAsText(defaultParam());
+
+export const EqFunc = {
+  init,
+  getRefIsEnabled,
+  getRefCurrentBank,
+  getRefCurrentParam,
+  getRefParams,
+  getRefNickname,
+  getRefAppParameterId,
+  query,
+  queryIsEnabled,
+  queryParams,
+  queryNickname,
+  mutateIsEnabled,
+  mutateBank,
+  changeParams,
+  changeGain,
+  changeGains,
+  resetParamsToOriginal,
+  bypass,
+  updateSelectedEq,
+  saveParams,
+  mutateNickname,
+  mutateAppParameterId,
+  isGeqMode,
+};

@@ -1,0 +1,114 @@
+/**
+ * A bypass puts flat gains into the device's one bank, so that for a while only the phone knows the
+ * user's equalizer. Nothing may keep the flat curve or read it back in its place.
+ */
+import { getDefaultStore } from 'jotai';
+import { type EqParameter, isEqParameter } from '../../../Models/EqParameter';
+import type { NkDevice } from '../../../Models/NkDevice';
+import { ServiceType } from '../../../Models/ServiceType';
+import { range } from '../../../Utils/Converters';
+import { logDebugError } from '../../../Utils/log';
+import { incrementAppReviewCounter } from '../../AppReview/AppReview';
+import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
+import { getDeviceAppSetting, saveDeviceAppSetting } from '../../ConnectedDevice/DeviceAppSettings';
+import { changeSetting, readSetting } from '../settingAccess';
+import { EqIsBypassedState } from './EqState';
+import { isEqV2 } from './EqUtils';
+import { getRefCurrentBank, getRefCurrentParam, storeParams } from './eqCells';
+import { isSame } from './eqQueries';
+
+const store = getDefaultStore();
+
+let isSaveOwed = false;
+
+export const isBypassed = () => isEqV2(getConnectedDevice()) && store.get(EqIsBypassedState);
+
+export function forgetOwedSave(): void {
+  isSaveOwed = false;
+}
+
+/** Makes the device keep the current bank; during a bypass, as soon as that is over. */
+export async function saveParams(): Promise<void> {
+  const device = getConnectedDevice();
+  if (!device) return;
+  isSaveOwed = isBypassed();
+  if (isSaveOwed) return;
+  const bank = getRefCurrentBank();
+  await changeSetting('saveEqParameter', isSame(device), [bank], {
+    set: () => {},
+    reread: async () => {},
+    line: `saveEqParameter: bank=${bank}`,
+    service: ServiceType.Equalizer,
+  });
+  incrementAppReviewCounter(2);
+}
+
+/** For the next connection, should this one end before the bypass does. */
+function rememberBypassed(bank: number, parameters: EqParameter): void {
+  saveDeviceAppSetting('bypassedEq', { bank, parameters }).catch(logDebugError);
+}
+
+/** What is written back later must be the user's latest. */
+export function updateRemembered(bank: number, parameters: EqParameter): void {
+  if (getDeviceAppSetting('bypassedEq')) rememberBypassed(bank, parameters);
+}
+
+function onBypassEnded(): void {
+  saveDeviceAppSetting('bypassedEq', undefined).catch(logDebugError);
+  if (isSaveOwed) saveParams().catch(logDebugError);
+}
+
+const isFlat = ({ bandNum, gains }: EqParameter) => gains.slice(0, bandNum).every((gain) => !gain);
+
+/** After a failed write, the device's gains tell whether it is bypassed. */
+export const queryBypass = (device: NkDevice, bank: number) =>
+  readSetting(
+    'getEqParams',
+    isSame(device),
+    (reply) => {
+      store.set(EqIsBypassedState, isFlat(reply));
+      if (!isFlat(reply)) {
+        storeParams(bank, reply);
+        onBypassEnded();
+      }
+      return `getEqParams: bank=${bank} ${JSON.stringify(reply)}`;
+    },
+    bank,
+  );
+
+export async function bypass(on: boolean): Promise<void> {
+  const device = getConnectedDevice();
+  if (!device || !isEqV2(device) || on === isBypassed()) return;
+  const bank = getRefCurrentBank();
+  const param = getRefCurrentParam();
+  const gains = on ? range(param.bandNum).map(() => 0) : param.gains;
+  const isStillHeld = () => isSame(device)(getConnectedDevice());
+
+  await changeSetting('setEqParams', isEqV2, [bank, { ...param, gains }], {
+    set: () => {
+      if (on) rememberBypassed(bank, param);
+      store.set(EqIsBypassedState, on);
+    },
+    reread: () =>
+      queryBypass(device, bank).catch(() => {
+        if (isStillHeld()) store.set(EqIsBypassedState, !on);
+      }),
+    line: `bypassEq: bank=${bank}`,
+  });
+  if (isStillHeld() && !isBypassed()) onBypassEnded();
+}
+
+/** Gives the device back the equalizer of a bypass that never ended. */
+export async function restoreBypassed(device: NkDevice): Promise<void> {
+  const remembered = getDeviceAppSetting('bypassedEq');
+  if (!remembered || !isEqParameter(remembered.parameters)) return;
+  const { bank, parameters } = remembered;
+  await changeSetting('setEqParams', isSame(device), [bank, parameters], {
+    set: () => storeParams(bank, parameters),
+    reread: async () => {},
+    line: `restoreBypassedEq: bank=${bank}`,
+  });
+  if (!isSame(device)(getConnectedDevice())) return;
+  store.set(EqIsBypassedState, false);
+  onBypassEnded();
+}

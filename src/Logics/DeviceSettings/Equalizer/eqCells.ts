@@ -1,0 +1,59 @@
+/** The equalizer as the app holds it: what a new connection begins with, and the ways in and out. */
+import { getDefaultStore } from 'jotai';
+import { messages } from '../../../Localization/messages';
+import type { EqParameter } from '../../../Models/EqParameter';
+import { EQ_ORIGINAL_BANK_PARAM } from '../../../Models/Equalizer';
+import type { NkDevice } from '../../../Models/NkDevice';
+import { resetCell } from '../settingAccess';
+import {
+  EqAppParameterIdState,
+  EqCurrentBankState,
+  EqIsBypassedState,
+  EqIsEnabledState,
+  EqNicknamesState,
+  EqParametersState,
+  EqSelectedEntityState,
+} from './EqState';
+import { getEqV2Bank, getEqV2DefaultName, getEqV2DefaultParam } from './EqUtils';
+
+const store = getDefaultStore();
+
+/** Null under the first generation, whose defaults are the same for every model. */
+let modelDefaults: { param: EqParameter; name: string } | null = null;
+
+export const defaultParam = () => modelDefaults?.param ?? EQ_ORIGINAL_BANK_PARAM;
+export const defaultName = () => modelDefaults?.name ?? messages.ORIGINAL_EQ;
+
+export function resetCellsV1(): void {
+  modelDefaults = null;
+  resetCell(EqCurrentBankState);
+  resetCell(EqParametersState);
+  resetCell(EqNicknamesState);
+}
+
+export function resetCellsV2(device: NkDevice): void {
+  const bank = getEqV2Bank(device);
+  modelDefaults = { param: getEqV2DefaultParam(device), name: getEqV2DefaultName(device) };
+  resetCell(EqIsEnabledState);
+  store.set(EqCurrentBankState, bank);
+  store.set(EqParametersState, { [bank]: defaultParam() });
+  store.set(EqNicknamesState, { [bank]: defaultName() });
+  resetCell(EqIsBypassedState);
+  resetCell(EqAppParameterIdState);
+  resetCell(EqSelectedEntityState);
+}
+
+export const getRefIsEnabled = () => store.get(EqIsEnabledState);
+export const getRefCurrentBank = () => store.get(EqCurrentBankState);
+export const getRefAppParameterId = () => store.get(EqAppParameterIdState);
+export const getRefParams = (bank: number): EqParameter | undefined =>
+  store.get(EqParametersState)[bank];
+export const getRefCurrentParam = () => getRefParams(getRefCurrentBank()) ?? defaultParam();
+export const getRefNickname = () =>
+  store.get(EqNicknamesState)[getRefCurrentBank()] ?? defaultName();
+
+export const storeParams = (bank: number, param: EqParameter) =>
+  store.set(EqParametersState, (banks) => ({ ...banks, [bank]: param }));
+
+export const storeNickname = (bank: number, name: string) =>
+  store.set(EqNicknamesState, (banks) => ({ ...banks, [bank]: name }));
