@@ -5,6 +5,7 @@ import { phoneModules } from '../modules/phoneModules';
 import { initialPhoneState, type PhoneState } from '../phone/PhoneState';
 import { SimulatedPhone } from '../phone/SimulatedPhone';
 import { browserStorage } from '../phone/storage';
+import { browserDisk } from './browserDisk';
 import { pageParameters } from './parameters';
 
 const STATE = 'norvek-phone';
@@ -38,6 +39,7 @@ export const phone = new SimulatedPhone({
   clock: browserClock(parameters.speed),
   state: startState(),
   storage,
+  disk: browserDisk(parameters.fresh && !restarted),
   // As with real earbuds: otherwise the screens on the way to the device pass unseen.
   pace: { connectMs: 2500, replyMs: 100 },
   onRestart: () => {
@@ -51,6 +53,7 @@ const save = () => localStorage.setItem(STATE, JSON.stringify(phone.state));
 addEventListener('pagehide', save);
 
 phone.provide(phoneModules);
+phone.facilities.internet.provide(async () => (await import('../services')).services);
 installPhone(phone.port);
 Object.assign(globalThis, { phone });
 

@@ -37,6 +37,8 @@ const FIRMWARE: Record<string, number> = {
 };
 const USUAL_FIRMWARE = 0x1006;
 
+export const factoryFirmware = (code: string) => FIRMWARE[code] ?? USUAL_FIRMWARE;
+
 /** What the first equalizer generation sounds like, by the name of its preset. */
 const PRESET_GAINS: Record<string, number[]> = {
   'Bass Boost': [4.5, -3, -1, 0, 1.5],
@@ -88,7 +90,7 @@ const keyBytes = (length: number, seed: number) =>
 export function newRecord(model: DeviceModelInfo): DeviceRecord {
   const { productId, modelName, supportFeatures: features, gfpsColors = {} } = model;
   const code = modelCode(modelName);
-  const firmware = FIRMWARE[code] ?? USUAL_FIRMWARE;
+  const firmware = factoryFirmware(code);
   const id = productId.toString(16).toUpperCase().padStart(2, '0');
   const eqBanks = banks(model);
   const clickMs = features.multiClickIntervalFastTime ?? 400;

@@ -21,6 +21,8 @@ export interface PhoneState {
   links: string[];
   /** The devices' own records, by model code. */
   devices: Record<string, unknown>;
+  /** What the app service offers, by model code; for other models, the firmware that they come with. */
+  latestFirmware: Record<string, number>;
 }
 
 export const initialPhoneState = (os: PhoneState['os'] = 'android'): PhoneState => ({
@@ -36,4 +38,5 @@ export const initialPhoneState = (os: PhoneState['os'] = 'android'): PhoneState 
   permissions: {},
   links: [],
   devices: {},
+  latestFirmware: {},
 });

@@ -4,6 +4,7 @@ import type { Clock } from '../clock';
 import type { SimulatedDevice } from '../devices/SimulatedDevice';
 import { seededRandom } from '../random';
 import { createFacilities, type Facilities } from './facilities';
+import type { Disk } from './fileSystem';
 import { listeners } from './listeners';
 import { initialPhoneState, type PermissionAnswer, type PhoneState } from './PhoneState';
 import { memoryStorage, type TextStore } from './storage';
@@ -28,6 +29,8 @@ export interface PhoneOptions {
   state?: Partial<PhoneState>;
   /** The app's key-value storage; it outlives a restart. */
   storage?: TextStore;
+  /** Where the app's files lie; without it they stay in memory. */
+  disk?: Disk;
   /** Starts the app's process anew; storage and phone state stay. */
   onRestart?: () => void;
   pace?: Pace;
@@ -71,7 +74,7 @@ export class SimulatedPhone {
     this.random = seededRandom(options.seed ?? 1);
     this.storage = options.storage ?? memoryStorage();
     this.pace = options.pace ?? { connectMs: 100, replyMs: 15 };
-    this.facilities = createFacilities(this);
+    this.facilities = createFacilities(this, options.disk);
     const { os, osVersion } = this.state;
     this.port = {
       os,
@@ -251,6 +254,7 @@ export class SimulatedPhone {
 
   setNetwork(on: boolean): void {
     this.set({ network: on });
+    this.later(() => this.facilities.internet.changes.call(on));
   }
 
   /** How the system's permission dialogs are answered. 'allow' also lifts what was refused before. */

@@ -11,6 +11,8 @@ import type {
 import type { PermissionStatus } from '../../src/Native/facilities/Permissions';
 import type { Phone } from '../../src/Native/phone';
 import { appTimers } from './appTimers';
+import { createFileSystem, type Disk } from './fileSystem';
+import { createInternet } from './internet';
 import { listeners } from './listeners';
 import type { SimulatedPhone } from './SimulatedPhone';
 
@@ -48,7 +50,7 @@ function localeInfo(tag: string): LocaleInfo {
   };
 }
 
-export function createFacilities(phone: SimulatedPhone) {
+export function createFacilities(phone: SimulatedPhone, disk?: Disk) {
   const { clock, state } = phone;
   let lastId = 0;
   const newId = () => {
@@ -84,10 +86,10 @@ export function createFacilities(phone: SimulatedPhone) {
     /** iOS: shown when the system ends the app. */
     willTerminateMessage: undefined as string | undefined,
   };
-  /** The files that the app keeps, by URI. */
-  const files = new Set<string>();
   /** Facilities that fail on demand. */
   const faults = { storage: false, files: false, remoteConfig: false, notifications: false };
+  const fileSystem = createFileSystem(phone, () => faults.files, disk);
+  const internet = createInternet(phone, fileSystem.store);
 
   const show = (change: () => void) => {
     change();
@@ -202,14 +204,8 @@ export function createFacilities(phone: SimulatedPhone) {
       removeItem: (key) => stored(() => phone.storage.remove(key)),
       getAllKeys: () => stored(() => phone.storage.keys()),
     },
-    files: {
-      folders: () => ['file:///data/norvek/cache/', 'file:///data/norvek/files/'],
-      exists: (uri) => phone.answer(() => files.has(uri)),
-      remove: (uri) =>
-        phone.answer(() => {
-          if (faults.files || !files.delete(uri)) throw new Error(`Cannot delete ${uri}`);
-        }),
-    },
+    files: { ...fileSystem.port, download: internet.download },
+    network: internet.network,
     locale: {
       getLocales: () => state.languages.map(localeInfo),
       timeZone: state.timeZone,
@@ -340,7 +336,8 @@ export function createFacilities(phone: SimulatedPhone) {
   const api = {
     port,
     shown,
-    files,
+    files: fileSystem.files,
+    internet,
     faults,
     remoteValues,
     open,
@@ -349,7 +346,7 @@ export function createFacilities(phone: SimulatedPhone) {
     decide,
     setAppState,
     listenerCount: () =>
-      [appStates, locales, appearances, windows, presses].reduce(
+      [appStates, locales, appearances, windows, presses, internet.changes].reduce(
         (sum, { count }) => sum + count(),
         backHandlers.length,
       ),

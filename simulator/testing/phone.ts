@@ -18,6 +18,8 @@ export function startPhone(options: Omit<PhoneOptions, 'clock'> = {}): Simulated
   const devices = (): typeof import('../devices') => require('../devices');
   phone.provideDevices((owner, code) => devices().makeDevice(owner, code));
   phone.provideLazily(() => devices().protocolModules);
+  const services = (): typeof import('../services') => require('../services');
+  phone.facilities.internet.provide(async () => services().services);
   installPhone(phone.port);
   return phone;
 }

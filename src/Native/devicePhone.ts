@@ -1,9 +1,9 @@
 /** The port on a real phone: the phone's own native modules and the platform libraries. */
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as Application from 'expo-application';
-import { File, Paths } from 'expo-file-system';
 import * as Haptics from 'expo-haptics';
 import { getCalendars, getLocales } from 'expo-localization';
+import { addNetworkStateListener, getNetworkStateAsync } from 'expo-network';
 import * as ExpoNotifications from 'expo-notifications';
 import * as SplashScreen from 'expo-splash-screen';
 import {
@@ -21,6 +21,7 @@ import {
 import { check, openSettings, type Permission, request } from 'react-native-permissions';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { androidAlerts } from './androidAlerts';
+import { deviceFiles } from './deviceFiles';
 import type { AppState as AppStateName } from './facilities/AppLifecycle';
 import type {
   NotificationChannel,
@@ -165,10 +166,12 @@ export function devicePhone(): Phone {
       removeItem: (key) => AsyncStorage.removeItem(key),
       getAllKeys: () => AsyncStorage.getAllKeys(),
     },
-    files: {
-      folders: () => [Paths.cache.uri, Paths.document.uri],
-      exists: async (uri) => new File(uri).exists,
-      remove: async (uri) => new File(uri).delete(),
+    files: deviceFiles,
+    network: {
+      fetch: (url, request) => fetch(url, request),
+      isConnected: async () => (await getNetworkStateAsync()).isConnected ?? false,
+      addListener: (listener) =>
+        addNetworkStateListener(({ isConnected }) => listener(isConnected ?? false)),
     },
     locale: {
       getLocales: () =>

@@ -8,6 +8,7 @@ import type { Appearance, AppInfo, AppLifecycle, BackKey } from './facilities/Ap
 import type { BootSplash } from './facilities/BootSplash';
 import type { Files } from './facilities/Files';
 import type { Locale } from './facilities/Locale';
+import type { Network } from './facilities/Network';
 import type { Notifications } from './facilities/Notifications';
 import type { Permissions } from './facilities/Permissions';
 import type { TextStorage } from './facilities/TextStorage';
@@ -26,6 +27,7 @@ export interface Phone {
   readonly timers: Timers;
   readonly storage: TextStorage;
   readonly files: Files;
+  readonly network: Network;
   readonly locale: Locale;
   readonly window: PhoneWindow;
   readonly alerts: Alerts;

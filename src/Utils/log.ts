@@ -24,6 +24,12 @@ export function logDebugError(error: unknown): void {
   if (enabled) logDebugYellowBox(error instanceof Error ? error.message : describe(error));
 }
 
+/** For the few failures that are written whatever the developer setting says. */
+export function logError(error: unknown): void {
+  // biome-ignore lint/suspicious/noConsole: the one place where the app writes its log
+  console.error(error instanceof Error ? `${error.name}: ${error.message}` : error);
+}
+
 function describe(value: unknown): string {
   try {
     return JSON.stringify(value) ?? String(value);

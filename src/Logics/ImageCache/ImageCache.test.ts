@@ -23,7 +23,7 @@ test('photos taken in quick succession are all deleted at the next start', async
   expect(listed()).toHaveLength(3);
   faults.files = false;
   await done(removeListedImageCache());
-  expect([listed(), files.size]).toEqual([[], 0]);
+  expect([listed(), files.uris()]).toEqual([[], []]);
 });
 
 test("only the app's own files are deleted, and missing ones are forgotten", async () => {
@@ -36,6 +36,6 @@ test("only the app's own files are deleted, and missing ones are forgotten", asy
   for (const path of [...outside, `file://${own}`]) files.add(path);
   phone.storage.set(KEY, JSON.stringify([...outside, own, `${cache}gone.jpg`]));
   await done(removeListedImageCache());
-  expect([...files]).toEqual(outside);
+  expect(files.uris()).toEqual(outside);
   expect(listed()).toEqual([]);
 });

@@ -36,9 +36,7 @@ const toUri = (path: string) => (path.startsWith('file://') ? path : `file://${p
 
 /** The list lies in a storage that others can write to, and must not reach a file of the user's. */
 const isOwnFile = (uri: string) =>
-  phone()
-    .files.folders()
-    .some((folder) => uri.startsWith(toUri(folder))) &&
+  [phone().files.cache, phone().files.documents].some((folder) => uri.startsWith(toUri(folder))) &&
   !decodeURIComponent(uri).split(/[/\\]/).includes('..');
 
 /** True when nothing is left to delete. */

@@ -1,0 +1,15 @@
+import type { SimulatedPhone } from '../phone/SimulatedPhone';
+
+/** The latest version of something that the app service publishes. */
+export interface Package {
+  version: string;
+  /** By name, in the order of the list. The same bytes should come as the same array, which saves digests. */
+  files: Record<string, string | Uint8Array>;
+}
+
+/** Gives nothing for an app code that is not its own. `isTrial`: the staging host was asked. */
+export type Publisher = (
+  phone: SimulatedPhone,
+  appCode: string,
+  isTrial: boolean,
+) => Package | undefined;

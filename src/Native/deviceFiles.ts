@@ -1,0 +1,52 @@
+/** The files of a real phone. */
+import { Directory, File, Paths } from 'expo-file-system';
+import type { DownloadJob, DownloadOptions, Files } from './facilities/Files';
+
+/** The library tells a bad status only in the text of its error, in other words on each platform. */
+const BAD_STATUS = /(?:HTTP|status:?) (\d{3})\b/;
+
+function download(url: string, uri: string, options: DownloadOptions = {}): DownloadJob {
+  const { headers = {}, onProgress } = options;
+  const task = File.createDownloadTask(url, new File(uri), {
+    headers,
+    sessionType: 'background',
+    onProgress: ({ bytesWritten, totalBytes }) => onProgress?.(bytesWritten, totalBytes),
+  });
+  const run = async () => {
+    try {
+      const file = await task.downloadAsync();
+      if (!file) throw new Error('The download was paused');
+      return { statusCode: 200, bytesWritten: file.size };
+    } catch (error) {
+      const status = error instanceof Error && BAD_STATUS.exec(error.message)?.[1];
+      if (!status) throw error;
+      return { statusCode: Number(status), bytesWritten: 0 };
+    } finally {
+      task.release();
+    }
+  };
+  return { result: run(), stop: () => task.cancel() };
+}
+
+export const deviceFiles: Files = {
+  get documents() {
+    return Paths.document.uri;
+  },
+  get cache() {
+    return Paths.cache.uri;
+  },
+  exists: async (uri) => Paths.info(uri).exists,
+  remove: async (uri) =>
+    (Paths.info(uri).isDirectory ? new Directory(uri) : new File(uri)).delete(),
+  makeFolder: async (uri) => new Directory(uri).create({ intermediates: true, idempotent: true }),
+  list: async (folder) =>
+    new Directory(folder)
+      .list()
+      .map((entry) => ({ name: entry.name, uri: entry.uri, isFile: entry instanceof File })),
+  move: async (from, to) => new File(from).move(new File(to), { overwrite: true }),
+  read: async (uri, encoding) => (encoding ? new File(uri).base64() : new File(uri).text()),
+  write: async (uri, content, encoding) =>
+    new File(uri).write(content, { encoding: encoding ?? 'utf8' }),
+  md5: async (uri) => (await new File(uri).digest('MD5')).toLowerCase(),
+  download,
+};
