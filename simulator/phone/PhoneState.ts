@@ -14,6 +14,8 @@ export interface PhoneState {
   /** Language tags, most wanted first. */
   languages: string[];
   timeZone: string;
+  /** Of the installed app. */
+  buildNumber: string;
   permissionAnswer: PermissionAnswer;
   /** Permissions that were decided; all others can still be asked for. */
   permissions: Record<string, PermissionStatus>;
@@ -34,6 +36,7 @@ export const initialPhoneState = (os: PhoneState['os'] = 'android'): PhoneState 
   dark: false,
   languages: ['en-US'],
   timeZone: 'Europe/Berlin',
+  buildNumber: '1',
   permissionAnswer: 'allow',
   permissions: {},
   links: [],

@@ -276,7 +276,12 @@ export function createFacilities(phone: SimulatedPhone, disk?: Disk) {
       addListener: appStates.add,
       exit: () => clock.setTimeout(leave, 0),
     },
-    appInfo: { version: '1.0.0', buildNumber: '1' },
+    appInfo: {
+      version: '1.0.0',
+      get buildNumber() {
+        return state.buildNumber;
+      },
+    },
     appearance: {
       get colorScheme() {
         return state.dark ? 'dark' : 'light';

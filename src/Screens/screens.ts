@@ -1,8 +1,12 @@
+import { lazy } from 'react';
 import type { Screens } from '../Navigation/MainNavigation';
 import { onFirstUse } from '../Utils/onFirstUse';
 import { AppSetupScreen } from './AppSetup/AppSetupScreen';
 import { AppSetupUpdatedScreen } from './AppSetup/AppSetupUpdatedScreen';
 import { DeviceHomeScreen } from './Home/DeviceHomeScreen';
+import { BackgroundConnectionSettingScreen } from './Menu/BackgroundConnectionSettingScreen';
+import { LanguageSettingScreen } from './Menu/LanguageSettingScreen';
+import { MenuScreen } from './Menu/MenuScreen';
 import { BluetoothOffAlertScreen } from './StartFlow/BluetoothOffAlertScreen';
 import { BluetoothPermissionAlertScreen } from './StartFlow/BluetoothPermissionAlertScreen';
 import { ConnectionFailureScreen } from './StartFlow/ConnectionFailureScreen';
@@ -12,6 +16,11 @@ import { DeviceDetectionScreen } from './StartFlow/DeviceDetectionScreen';
 import { GpsOffAlertScreen } from './StartFlow/GpsOffAlertScreen';
 import { NoA2dpConnectionScreen } from './StartFlow/NoA2dpConnectionScreen';
 import { SplashScreen } from './StartFlow/SplashScreen';
+
+const support = (name: keyof typeof import('./Support')) => {
+  const screen = lazy(() => import('./Support').then((area) => ({ default: area[name] })));
+  return () => screen;
+};
 
 /**
  * The screen of each route; a screen joins the app with its line here. One that few users open, or that
@@ -33,4 +42,19 @@ export const screens: Screens = onFirstUse<Screens>({
   ConnectionFailure: () => ConnectionFailureScreen,
 
   DeviceHome: () => DeviceHomeScreen,
+
+  Menu: () => MenuScreen,
+  BackgroundConnectionSetting: () => BackgroundConnectionSettingScreen,
+  LanguageSetting: () => LanguageSettingScreen,
+  FAQStep1: support('FAQStep1ViewController'),
+  FAQSearchResult: support('FAQSearchResultViewController'),
+  FAQStep2: support('FAQStep2Screen'),
+  FAQSearchResultDetail: support('FAQSearchResultDetailScreen'),
+  FAQStep3: support('FAQStep3ViewController'),
+  SoftwareLicence: support('SoftwareLicenceScreen'),
+  PrivacyPolicyText: support('PrivacyPolicyTextScreen'),
+  PrivacyPolicyAgreement: support('PrivacyPolicyAgreementScreen'),
+  Help: support('HelpScreen'),
+  UserManual: support('UserManualViewController'),
+  ServicePartsInformation: support('ServicePartsInformationViewController'),
 });

@@ -1,5 +1,6 @@
 // Types only, which is why this file may name those of the layers above it.
 
+import type { FaqQuestionItem } from '../Content/Faq/FaqEntry';
 import type { ConnectionErrorInfo } from '../Logics/ConnectionManager/ConnectionManagerContext';
 import type { DeviceModelInfo } from '../Models/DeviceModelInfo';
 import type { NkDevice } from '../Models/NkDevice';
@@ -127,8 +128,11 @@ export type RouteParams = {
   Menu: undefined;
   FAQStep1: undefined;
   FAQStep2: { title: string; modelInfo: DeviceModelInfo; popNum: number };
-  FAQStep3: undefined;
-  FAQSearchResult: undefined;
+  FAQStep3: { question: FaqQuestionItem; popNum: number } & (
+    | { isDetect: false }
+    | { isDetect: true; query: string }
+  );
+  FAQSearchResult: { query: string };
   FAQSearchResultDetail: {
     title: string;
     query: string;

@@ -5,23 +5,12 @@ import { Text } from '../../Components/Text';
 import { testId } from '../../Components/testId';
 import { messages } from '../../Localization/messages';
 import { ConnectionManagerFunc } from '../../Logics/ConnectionManager/ConnectionManagerFunc';
-import {
-  getDeviceModelTypeListForUtility,
-  salesRegionByTimezone,
-} from '../../Logics/DeviceUtils/DeviceUtils';
+import { supportedModels } from '../../Logics/SupportContents/supportedModels';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import type { DeviceModelInfo } from '../../Models/DeviceModelInfo';
-import { DEVICE_MODEL_INFO_LIST } from '../../Models/DeviceModelInfoList';
-import { timezone } from '../../Utils/Constants';
 import { ModelPicture } from './ModelPicture';
 import { OutlinedBox } from './OutlinedBox';
 import { PageButton } from './PageButton';
-
-/** What is sold where the user lives, and what they own. */
-const supportedModels = (): DeviceModelInfo[] =>
-  getDeviceModelTypeListForUtility()
-    .flatMap((id) => DEVICE_MODEL_INFO_LIST.get(id) ?? [])
-    .filter((model) => salesRegionByTimezone(model, timezone));
 
 interface RowProps {
   model: DeviceModelInfo;
