@@ -24,3 +24,44 @@ export type keyAssignScreenType = (typeof keyAssignScreenType)[keyof typeof keyA
 
 /** The field by which an entry of a key pattern table points to a function key. */
 export const keyNoString = 'functionKeyNo';
+
+/** One physical key. */
+export interface DeviceKey {
+  readonly budId: BudId;
+  readonly typeId: KeyTypeId;
+}
+
+/**
+ * What one operation of a key does in one state of the device. Every model has its own numbers, but
+ * function 0 is none on all of them.
+ */
+export interface KeyFunction {
+  operation: number;
+  state: number;
+  function: number;
+}
+
+/** All entries of one key. */
+export interface KeyFunctionSet {
+  readonly bud: BudId;
+  readonly keyType: KeyTypeId;
+  readonly functions: readonly KeyFunction[];
+}
+
+/** An entry together with its key. All but `function` name its slot. */
+export interface KeyAssignSetting extends KeyFunction {
+  readonly bud: BudId;
+  readonly keyType: KeyTypeId;
+}
+
+/** One row on a screen: all that an operation of a key does. */
+export interface OperationFunctions {
+  readonly operationId: number;
+  readonly functionIds: readonly number[];
+}
+
+/** A list that is left out lets everything pass, an empty one nothing. */
+export interface KeyFunctionFilter {
+  readonly functions?: readonly number[];
+  readonly states?: readonly number[];
+}

@@ -1,6 +1,6 @@
 import type { AmbienceModeCycle, ConnectionMode } from '../Models/DeviceSettingTypes';
 import type { EqParameter } from '../Models/EqParameter';
-import type { BudId, KeyTypeId } from '../Models/KeyTypes';
+import type { BudId, KeyFunction, KeyTypeId } from '../Models/KeyTypes';
 import type { DeviceModelType } from '../Models/ProductIds';
 
 /**
@@ -335,13 +335,6 @@ export interface AmbienceModeInfo {
 export interface NoiseCancellingGain {
   rch: number;
   lch: number;
-}
-
-/** What one operation of a key does in one state of the device; function 0 is none. */
-export interface KeyFunction {
-  operation: number;
-  state: number;
-  function: number;
 }
 
 export interface LeaBondedDeviceInfo {

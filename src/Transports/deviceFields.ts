@@ -1,5 +1,6 @@
 /** Values that the chip families carry in the same bytes. */
 import { type AmbienceModeCycle, isAmbienceModeCycle } from '../Models/DeviceSettingTypes';
+import type { KeyFunction } from '../Models/KeyTypes';
 import {
   bdAddrBytes2Str,
   bdAddrStr2Bytes,
@@ -10,7 +11,7 @@ import {
   utf8ByteArray2StrLenient,
   utf16ByteArrayToString,
 } from '../Utils/Converters';
-import type { BatteryInfo, KeyFunction, PairedDeviceInfo } from './CommandTransport';
+import type { BatteryInfo, PairedDeviceInfo } from './CommandTransport';
 import {
   args,
   counted,

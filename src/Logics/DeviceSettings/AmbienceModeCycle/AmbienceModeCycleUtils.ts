@@ -1,0 +1,3 @@
+import { offers } from '../../DeviceUtils/DeviceUtils';
+
+export const canSetAmbienceModeCycle = offers((features) => features.ambienceModeCycle);

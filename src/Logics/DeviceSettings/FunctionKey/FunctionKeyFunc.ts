@@ -1,0 +1,47 @@
+import { getDefaultStore } from 'jotai';
+import { logDebug } from '../../../Utils/log';
+import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
+import { offers } from '../../DeviceUtils/DeviceUtils';
+import { changeSetting, readSetting, resetCell } from '../settingAccess';
+import { FunctionKeyState } from './FunctionKeyState';
+
+const store = getDefaultStore();
+
+const hasFunctionKeys = offers((features) => features.functionKeys !== undefined);
+
+const hold = (key: number, op: number, func: number) =>
+  store.set(FunctionKeyState, (keys) => ({ ...keys, [key]: { op, func } }));
+
+function init(): void {
+  resetCell(FunctionKeyState);
+  logDebug('init: FunctionKey');
+}
+
+function takeReply([key, op, func]: [number, number, number]): string {
+  hold(key, op, func);
+  return `getFunctionKeySetting: key=${key} op=${op} func=${func}`;
+}
+
+const queryKey = (key: number, op: number) =>
+  readSetting('getFunctionKeySetting', hasFunctionKeys, takeReply, key, op);
+
+/** The model lists a key once for every function that it can take. */
+async function query(): Promise<void> {
+  const listed = getConnectedDevice()?.modelInfo.supportFeatures.functionKeys ?? [];
+  const keys = new Map(listed.map((entry) => [`${entry.key}/${entry.op}`, entry]));
+  for (const { key, op } of keys.values()) await queryKey(key, op);
+}
+
+const mutate = (key: number, op: number, func: number) =>
+  changeSetting('setFunctionKeySetting', hasFunctionKeys, [key, op, func], {
+    set: () => hold(key, op, func),
+    reread: () => queryKey(key, op),
+    line: `setFunctionKeySetting: key=${key} op=${op} func=${func}`,
+  });
+
+export const FunctionKeyFunc = {
+  init,
+  query,
+  mutate,
+  getRefFunctionKey: () => store.get(FunctionKeyState),
+};

@@ -1,0 +1,71 @@
+import { getDefaultStore } from 'jotai';
+import { BudId, type KeyFunction, type KeyFunctionSet, KeyTypeId } from '../../../Models/KeyTypes';
+import {
+  keyFunctionsToKeyAssignSettings,
+  mergeKeyAssignSettings,
+} from '../../../Models/keyAssignRecords';
+import { ServiceType } from '../../../Models/ServiceType';
+import { byteArray2Hex } from '../../../Utils/Converters';
+import { logDebug } from '../../../Utils/log';
+import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
+import { changeSetting, readSetting, resetCell } from '../settingAccess';
+import { KeyAssignSettingsState } from './KeyAssignSettingsState';
+import { KeyAssignSettingsUtils } from './KeyAssignSettingsUtils';
+
+const store = getDefaultStore();
+
+const getRefKeyAssignSettings = () => store.get(KeyAssignSettingsState);
+
+function describe({ bud, keyType, functions }: KeyFunctionSet): string {
+  const assigned = functions
+    .filter((entry) => entry.function !== 0)
+    .map((entry) => `[${byteArray2Hex([entry.function, entry.state, entry.operation])}]`);
+  const side = bud === BudId.L ? 'left' : 'right';
+  return `${side} ${keyType === KeyTypeId.Touch ? 'Touch' : 'Switch'} ${assigned.join(' ')}`;
+}
+
+function init(): void {
+  resetCell(KeyAssignSettingsState);
+  logDebug('init: KeyAssignSettingsState');
+}
+
+/** Key by key; the cell changes once, and only when the same device has told them all. */
+async function query(): Promise<void> {
+  const device = getConnectedDevice();
+  if (!device || !KeyAssignSettingsUtils.isSupport(device)) return;
+  const isStillThere = () => getConnectedDevice()?.transport === device.transport;
+  const { keyTypes = [] } = device.modelInfo.supportFeatures;
+
+  const sets: KeyFunctionSet[] = [];
+  for (const keyType of Object.values(KeyTypeId).filter((type) => keyTypes.includes(type))) {
+    for (const bud of [BudId.L, BudId.R]) {
+      const collect = (functions: KeyFunction[]) => {
+        const set = { bud, keyType, functions };
+        sets.push(set);
+        return `getKeyAssignSettings: ${describe(set)}`;
+      };
+      await readSetting('getKeyAssignSettings', isStillThere, collect, bud, keyType);
+    }
+  }
+  if (isStillThere()) store.set(KeyAssignSettingsState, keyFunctionsToKeyAssignSettings(sets));
+}
+
+/** Writes these entries of one key; its other slots stay as they are. */
+function mutate(bud: BudId, keyType: KeyTypeId, functions: readonly KeyFunction[]): Promise<void> {
+  const set = { bud, keyType, functions };
+  const merged = () =>
+    mergeKeyAssignSettings(keyFunctionsToKeyAssignSettings([set]), getRefKeyAssignSettings());
+  return changeSetting(
+    'setKeyAssignSettings',
+    KeyAssignSettingsUtils.isSupport,
+    [bud, keyType, [...functions]],
+    {
+      service: ServiceType.KeyAssign,
+      set: () => store.set(KeyAssignSettingsState, merged()),
+      reread: query,
+      line: `setKeyAssignSettings: ${describe(set)}`,
+    },
+  );
+}
+
+export const KeyAssignSettingsFunc = { init, query, mutate, getRefKeyAssignSettings };

@@ -1,0 +1,5 @@
+import { offers } from '../../DeviceUtils/DeviceUtils';
+
+export const KeyAssignSettingsUtils = {
+  isSupport: offers((features) => features.keyFullAssign),
+};

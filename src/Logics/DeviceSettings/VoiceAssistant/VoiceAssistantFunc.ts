@@ -1,0 +1,35 @@
+import { getDefaultStore } from 'jotai';
+import type { VoiceAssistantOption } from '../../../Models/SoundTypes';
+import { logDebug } from '../../../Utils/log';
+import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
+import { changeSetting, readSetting, resetCell } from '../settingAccess';
+import { VoiceAssistantState } from './VoiceAssistantState';
+import { VoiceAssistantUtils } from './VoiceAssistantUtils';
+
+const store = getDefaultStore();
+
+function init(): void {
+  resetCell(VoiceAssistantState);
+  logDebug('init: VoiceAssistantState');
+}
+
+const query = () =>
+  readSetting('getVoiceAssistant', VoiceAssistantUtils.isSupport, (option) => {
+    store.set(VoiceAssistantState, option);
+    return `getVoiceAssistant: ${option}`;
+  });
+
+const mutate = (option: VoiceAssistantOption) =>
+  changeSetting('setVoiceAssistant', VoiceAssistantUtils.isSupport, [option], {
+    set: () => store.set(VoiceAssistantState, option),
+    reread: query,
+    line: `setVoiceAssistant: ${option}`,
+    report: () => setAnalyticsLogEvent(analyticsEventType.setVoiceAssistant, option),
+  });
+
+export const VoiceAssistantFunc = {
+  init,
+  query,
+  mutate,
+  getRefVoiceAssistant: () => store.get(VoiceAssistantState),
+};

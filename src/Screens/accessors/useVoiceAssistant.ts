@@ -1,0 +1,4 @@
+import { useAtomValue } from 'jotai';
+import { VoiceAssistantState } from '../../Logics/DeviceSettings/VoiceAssistant/VoiceAssistantState';
+
+export const useVoiceAssistant = () => useAtomValue(VoiceAssistantState);

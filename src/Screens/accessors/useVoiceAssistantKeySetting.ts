@@ -1,0 +1,4 @@
+import { useAtomValue } from 'jotai';
+import { VoiceAssistantKeySettingState } from '../../Logics/DeviceSettings/VoiceAssistantKeySetting/VoiceAssistantKeySettingState';
+
+export const useVoiceAssistantKeySetting = () => useAtomValue(VoiceAssistantKeySettingState);
