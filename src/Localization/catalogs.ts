@@ -14,10 +14,9 @@ import { zh_tw } from './zh_tw';
 
 export type MessageId = keyof typeof en;
 
-/** All texts of one language. A catalog may hold more ids than the app reads, but none less. */
+/** All texts of one language. A catalog with an id too few or too many does not compile. */
 export type MessageCatalog = Readonly<Record<MessageId, string>>;
 
-/** A catalog that lacks an id does not compile here. */
 export const catalogs = onFirstUse<PerLanguage<MessageCatalog>>({
   jp: () => jp,
   en: () => en,

@@ -2,6 +2,7 @@ import type { LocaleInfo } from '../Native/facilities/Locale';
 import { phone } from '../Native/phone';
 import { catalogs, type MessageCatalog } from './catalogs';
 import { type CatalogCode, LanguageCode } from './LanguageCode';
+import { isAtHand } from './lateTexts';
 
 const codesByLanguage = new Map<string, CatalogCode>([
   ['de', LanguageCode.Germany],
@@ -40,9 +41,15 @@ export const phoneLocale = (): LocaleInfo =>
     isRTL: false,
   };
 
-/** The catalog for a locale and its code. The language code "os" stands for the phone's own locale. */
-export function getMessages(locale: LocaleInfo): [MessageCatalog, CatalogCode] {
+/** The language for a locale. The language code "os" stands for the phone's own locale. */
+export function languageFor(locale: LocaleInfo): CatalogCode {
   const followsPhone = locale.languageCode.toLowerCase() === LanguageCode.Os;
-  const code = codeFor(followsPhone ? phoneLocale() : locale);
+  return codeFor(followsPhone ? phoneLocale() : locale);
+}
+
+/** The catalog that a locale gets right now, and its code: English until its own has arrived. */
+export function getMessages(locale: LocaleInfo): [MessageCatalog, CatalogCode] {
+  const wanted = languageFor(locale);
+  const code = isAtHand(wanted) ? wanted : LanguageCode.English;
   return [catalogs[code], code];
 }

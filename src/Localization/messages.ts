@@ -1,9 +1,11 @@
 import { atom, getDefaultStore, useAtomValue } from 'jotai';
 import type { LocaleInfo } from '../Native/facilities/Locale';
+import { logDebugError } from '../Utils/log';
 import { builtInTexts } from './builtInTexts';
-import type { MessageCatalog } from './catalogs';
-import { getMessages, phoneLocale } from './getMessages';
+import { catalogs, type MessageCatalog } from './catalogs';
+import { getMessages, languageFor, phoneLocale } from './getMessages';
 import { type CatalogCode, LanguageCode } from './LanguageCode';
+import { fetchLanguage, isAtHand } from './lateTexts';
 import type { LegalTexts } from './legalTexts';
 import { legalMessages, namedMessages } from './namedMessages';
 
@@ -33,18 +35,33 @@ const LanguageState = atom<CatalogCode>(startCode);
 /** Draws the component again when the language changes, which `messages` alone cannot do. */
 export const useLanguage = () => useAtomValue(LanguageState);
 
-export function setLanguage(locale: LocaleInfo): void {
-  const [catalog, code] = getMessages(locale);
-  messages = assemble(catalog, code);
+function show(code: CatalogCode): void {
+  messages = assemble(catalogs[code], code);
   language = code;
   // Last, since it calls its subscribers at once and they read the two above.
   getDefaultStore().set(LanguageState, code);
 }
 
+/** The language that was asked for last. One that arrives after a later request is not shown. */
+let wanted = startCode;
+
+/** Where the language has to be fetched, everything stays as it is until it has arrived. */
+export function setLanguage(locale: LocaleInfo): void {
+  const code = languageFor(locale);
+  wanted = code;
+  if (isAtHand(code)) show(code);
+  else {
+    fetchLanguage(code)
+      .then(() => wanted === code && show(code))
+      .catch(logDebugError);
+  }
+}
+
 /** Follows a change of the phone's language; overrides the user's choice until that is applied again. */
 export function resetLanguage(): void {
   const locale = phoneLocale();
-  if (getMessages(locale)[1] !== language) setLanguage(locale);
+  wanted = languageFor(locale);
+  if (wanted !== language) setLanguage(locale);
 }
 
 /** The language part in the addresses of the maker's online documents. */
