@@ -28,6 +28,10 @@ export type StreamingCodecType = (typeof StreamingCodecType)[keyof typeof Stream
 export const QhtMode = { NORMAL: 0, VOICE_FOCUS: 1 } as const;
 export type QhtMode = (typeof QhtMode)[keyof typeof QhtMode];
 
+/** What becomes of the music during quick hear-through. */
+export const QhtStreamingMode = { PLAY: 0, MUTE: 1 } as const;
+export type QhtStreamingMode = (typeof QhtStreamingMode)[keyof typeof QhtStreamingMode];
+
 export const HfpCodec = { NONE: 0, APTX_VOICE: 1 } as const;
 export type HfpCodec = (typeof HfpCodec)[keyof typeof HfpCodec];
 

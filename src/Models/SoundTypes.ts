@@ -34,6 +34,16 @@ export type NoiseCancelPreset = (typeof NoiseCancelPreset)[keyof typeof NoiseCan
 export const NcSystemResult = { SUCCESS: 0, FAILED: 1, CANCELED: 2 } as const;
 export type NcSystemResult = (typeof NcSystemResult)[keyof typeof NcSystemResult];
 
+/** Why a measurement failed; `NONE` where the device itself says so. */
+export const NcSystemResultReason = {
+  NONE: 0,
+  TRANSPORT_ERROR: 1,
+  NO_SECONDARY: 2,
+  IN_CALLING: 3,
+  TIMEOUT: 4,
+} as const;
+export type NcSystemResultReason = (typeof NcSystemResultReason)[keyof typeof NcSystemResultReason];
+
 /** What the voice key starts; `DEFAULT` is the model's own function. */
 export const VoiceAssistantOption = { DEFAULT: 0, AMA: 1, GAA: 2 } as const;
 export type VoiceAssistantOption = (typeof VoiceAssistantOption)[keyof typeof VoiceAssistantOption];

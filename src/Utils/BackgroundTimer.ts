@@ -47,6 +47,27 @@ export const sleep_promise = (ms: number): Promise<void> =>
     BackgroundTimer.setTimeout(resolve, ms);
   });
 
+export interface CancellableSleep {
+  promise: Promise<void>;
+  /** Ends the wait at once. */
+  cancel(): void;
+  isActive(): boolean;
+}
+
+export function cancellableSleep(ms: number): CancellableSleep {
+  let isActive = true;
+  let cancel = () => {};
+  const promise = new Promise<void>((resolve) => {
+    cancel = () => {
+      isActive = false;
+      BackgroundTimer.clearTimeout(timer);
+      resolve();
+    };
+    const timer = BackgroundTimer.setTimeout(cancel, ms);
+  });
+  return { promise, cancel, isActive: () => isActive };
+}
+
 /**
  * Waits until a listener calls `end`, or for as long as the time allows. `listen` returns the function
  * that ends its subscription, which happens either way. A result may be a rejected promise: the wait

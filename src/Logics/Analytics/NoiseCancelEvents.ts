@@ -2,13 +2,13 @@ import { NcSystemResult } from '../../Models/SoundTypes';
 import { connectedModelName, logAnalyticsEvent } from './logAnalyticsEvent';
 import { noiseCancelPresetName } from './settingEvents';
 
-function resultName(result: NcSystemResult): string {
+function resultName(result: number): string {
   if (result === NcSystemResult.SUCCESS) return 'Success';
   return result === NcSystemResult.FAILED ? 'Failed' : 'Cancel';
 }
 
 export const setPersonalizedEvent = (
-  result: NcSystemResult,
+  result: number,
   leftLeakLevel: number,
   rightLeakLevel: number,
 ): void =>
@@ -19,7 +19,7 @@ export const setPersonalizedEvent = (
     rightLeakLevel,
   });
 
-export function setOptimizedEvent(result: NcSystemResult, preset?: number): void {
+export function setOptimizedEvent(result: number, preset?: number): void {
   if (preset === undefined) return;
   logAnalyticsEvent('SetNcOptimized', {
     device: connectedModelName(),

@@ -1,5 +1,6 @@
 import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { logDebug } from '../../Utils/log';
+import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
 
 export interface Pacing<T> {
   /** For the log. */
@@ -26,8 +27,10 @@ export interface PacedWrites<T> {
 }
 
 interface Run<T> {
-  waiting?: { value: T };
+  waiting?: { value: T; deviceId: string | undefined };
 }
+
+const connectedId = () => getConnectedDevice()?.deviceId;
 
 /** Brings the values of a slider to a device: one write in flight, and only the latest value waits. */
 export function pacedWrites<T>({
@@ -43,8 +46,9 @@ export function pacedWrites<T>({
     let failure: { error: unknown } | undefined;
     try {
       for (let isFirst = true; run.waiting; isFirst = false) {
-        const { value } = run.waiting;
+        const { value, deviceId } = run.waiting;
         run.waiting = undefined;
+        if (deviceId !== connectedId()) break;
         try {
           await write(value, isFirst);
         } catch (error) {
@@ -66,12 +70,13 @@ export function pacedWrites<T>({
 
   return {
     async request(value) {
+      const waiting = { value, deviceId: connectedId() };
       if (current) {
-        current.waiting = { value };
+        current.waiting = waiting;
         logDebug(`${name}: blocking ${JSON.stringify(value)}`);
         return;
       }
-      current = { waiting: { value } };
+      current = { waiting };
       await writeAll(current);
     },
     isRunning: () => current !== undefined,

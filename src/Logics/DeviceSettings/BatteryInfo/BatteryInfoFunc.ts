@@ -2,7 +2,7 @@ import { getDefaultStore } from 'jotai';
 import type { BatteryInfo } from '../../../Transports/CommandTransport';
 import { logDebug } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
-import { BudsInfoFunc } from '../BudsInfo/BudsInfoFunc';
+import { BudsInfoState } from '../BudsInfo/BudsInfoState';
 import { readSetting, resetCell } from '../settingAccess';
 import { BatteryInfoState, type BatteryLevels, UNKNOWN_LEVELS } from './BatteryInfoState';
 import { canGetBatteryInfo } from './batterySupport';
@@ -17,7 +17,7 @@ const knownLevel = (level: number | undefined) =>
   level !== undefined && level <= 100 ? level : -1;
 
 const reported = ({ lowBattState, slaveLevel, slaveLowBattState = 0 }: BatteryInfo) => ({
-  secondaryLevel: BudsInfoFunc.getRefIsSecondaryConnected() ? knownLevel(slaveLevel) : -1,
+  secondaryLevel: store.get(BudsInfoState).isSecondaryConnected ? knownLevel(slaveLevel) : -1,
   isPrimaryLowBattery: lowBattState !== 0,
   isSecondaryLowBattery: slaveLowBattState !== 0,
 });

@@ -1,9 +1,10 @@
 import { getDefaultStore } from 'jotai';
-import { logDebug } from '../../../Utils/log';
+import { logDebug, logDebugError } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
-import { offers } from '../../DeviceUtils/DeviceUtils';
-import { readSetting, updateCell } from '../settingAccess';
+import { updateCell } from '../settingAccess';
 import { BudsInfoState } from './BudsInfoState';
+import { onHandOver, onSecondaryConnected, onSecondaryGone } from './budsChanges';
+import { queryPrimaryBud, querySecondaryState } from './budsQueries';
 
 const store = getDefaultStore();
 
@@ -15,6 +16,8 @@ function onSecondaryStateChanged(state: number): void {
   if (isSecondaryConnected === getRefIsSecondaryConnected()) return;
   updateCell(BudsInfoState, { isSecondaryConnected });
   logDebug(`onSecondaryStateChanged: ${state}`);
+  if (isSecondaryConnected) onSecondaryConnected().catch(logDebugError);
+  else onSecondaryGone();
 }
 
 function init(): void {
@@ -23,33 +26,8 @@ function init(): void {
   const { primaryChannelAdv: primaryBud = 'R', transport } = device;
   store.set(BudsInfoState, { primaryBud, isSecondaryConnected: false });
   transport.setOnSecondaryStateChanged?.(onSecondaryStateChanged);
+  transport.setOnHandOver?.(onHandOver);
   logDebug('init: BudsInfo');
-}
-
-const queryPrimaryBud = () =>
-  readSetting(
-    'getLrInfo',
-    ({ modelInfo }) => modelInfo.isTw && !!modelInfo.twMirroring,
-    (side) => {
-      updateCell(BudsInfoState, { primaryBud: side ? 'L' : 'R' });
-      return `getPrimaryBud: ${side}`;
-    },
-  );
-
-async function querySecondaryState(): Promise<void> {
-  if (getConnectedDevice()?.modelInfo.isTw === false) {
-    // Never refused a setting that needs both buds.
-    store.set(BudsInfoState, { primaryBud: 'R', isSecondaryConnected: true });
-    return;
-  }
-  await readSetting(
-    'getSecondaryState',
-    offers((features) => features.secondaryState),
-    (state) => {
-      updateCell(BudsInfoState, { isSecondaryConnected: state !== 0 });
-      return `getSecondaryState: ${state}`;
-    },
-  );
 }
 
 export const BudsInfoFunc = {

@@ -2,7 +2,7 @@ import { getDefaultStore } from 'jotai';
 import { int2Hex } from '../../../Utils/Converters';
 import { logDebug } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
-import { BudsInfoFunc } from '../BudsInfo/BudsInfoFunc';
+import { BudsInfoState } from '../BudsInfo/BudsInfoState';
 import { readSetting, resetCell, updateCell } from '../settingAccess';
 import { FirmwareVersionState } from './FirmwareVersionState';
 
@@ -11,7 +11,7 @@ const store = getDefaultStore();
 const getRefPrimary = () => store.get(FirmwareVersionState).primaryVersion;
 const getRefSecondary = () => store.get(FirmwareVersionState).secondaryVersion;
 const versionOf = (side: 'L' | 'R') =>
-  BudsInfoFunc.getRefPrimaryBud() === side ? getRefPrimary() : getRefSecondary();
+  store.get(BudsInfoState).primaryBud === side ? getRefPrimary() : getRefSecondary();
 
 function init(): void {
   resetCell(FirmwareVersionState);
@@ -33,7 +33,7 @@ const queryPrimary = (timeoutMs?: number) =>
 async function querySecondary(): Promise<void> {
   const model = getConnectedDevice()?.modelInfo;
   if (!model?.isTw || !model.supportFeatures.getSlaveVersion) return;
-  if (!BudsInfoFunc.getRefIsSecondaryConnected()) return;
+  if (!store.get(BudsInfoState).isSecondaryConnected) return;
   if (model.twMirroring) {
     updateCell(FirmwareVersionState, { secondaryVersion: getRefPrimary() });
     return;

@@ -1,4 +1,4 @@
 import { atom } from 'jotai';
+import { VolumeStepId } from '../../../Models/SoundTypes';
 
-/** Number of volume steps by id: 0 stands for 16 steps. */
-export const VolumeStepState = atom(0);
+export const VolumeStepState = atom<number>(VolumeStepId.STEP16);

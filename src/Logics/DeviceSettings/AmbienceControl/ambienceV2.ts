@@ -1,0 +1,91 @@
+/** The second generation: mode and hear-through level are apart, and talk-through suspends both. */
+import { getDefaultStore } from 'jotai';
+import { NotImplementedError } from '../../../Models/errors';
+import type { NkDevice } from '../../../Models/NkDevice';
+import { ProtocolType } from '../../../Models/ProductIds';
+import { AmbienceMode } from '../../../Models/SoundTypes';
+import { sleep_promise } from '../../../Utils/BackgroundTimer';
+import { logDebug, logDebugError } from '../../../Utils/log';
+import { offers } from '../../DeviceUtils/DeviceUtils';
+import { changeSetting, readSetting } from '../settingAccess';
+import { TalkThroughIsOnState } from '../TalkThrough/TalkThroughState';
+import { queryTalkThroughIsOn } from '../TalkThrough/talkThroughQuery';
+import { AmbienceModeState, HearThroughLevelState } from './AmbienceControlState';
+import { AmbienceControlUtils } from './AmbienceControlUtils';
+
+const store = getDefaultStore();
+const { HEAR_THROUGH, NOISE_CANCEL, UNSPECIFIED } = AmbienceMode;
+
+/** Until the device tells its hear-through level, after a switch to that mode. */
+const LEVEL_READY_MS = { atDevice: 300, rtk: 400, rtkFromNoiseCancel: 1500 };
+
+const hasHearThrough = offers((features) => features.hearThrough);
+const isRtk = ({ modelInfo }: NkDevice) => modelInfo.protocolType === ProtocolType.RTK;
+const isTalkThroughOn = () => store.get(TalkThroughIsOnState);
+
+const getHearThroughLevel = () =>
+  readSetting('getHearThroughLevel', hasHearThrough, (level) => {
+    store.set(HearThroughLevelState, level);
+    return `getHearThroughLevel: ${level}`;
+  });
+
+const setHearThroughLevel = (level: number) =>
+  changeSetting('setHearThroughLevel', hasHearThrough, [level], {
+    set: () => store.set(HearThroughLevelState, level),
+    reread: getHearThroughLevel,
+    line: `setHearThroughLevel: ${level}`,
+  });
+
+export async function getAmbienceModeV2(device: NkDevice): Promise<void> {
+  if (!device.transport.getAmbienceModeV2) throw new NotImplementedError('getAmbienceModeV2');
+  await queryTalkThroughIsOn();
+  if (isTalkThroughOn()) return;
+  await readSetting('getAmbienceModeV2', AmbienceControlUtils.canSetAmbienceMode, (mode) => {
+    store.set(AmbienceModeState, mode);
+    return `getAmbienceModeV2: ${mode}`;
+  });
+  const mode = store.get(AmbienceModeState);
+  if (isRtk(device) && (mode === UNSPECIFIED || mode === NOISE_CANCEL)) return;
+  await getHearThroughLevel();
+}
+
+export async function setAmbienceModeV2(
+  device: NkDevice,
+  mode: number,
+  level?: number,
+): Promise<void> {
+  const { transport } = device;
+  if (!transport.setAmbiecneModeV2) throw new NotImplementedError('setAmbiecneModeV2');
+  if (isTalkThroughOn()) throw new Error('setAmbienceModeV2: Talk Through is ON');
+
+  const before = store.get(AmbienceModeState);
+  if (mode !== before) {
+    store.set(AmbienceModeState, mode);
+    try {
+      await transport.setAmbiecneModeV2(mode);
+    } catch (error) {
+      logDebugError(error);
+      await getAmbienceModeV2(device);
+      throw error;
+    }
+    logDebug(`setAmbienceModeV2: ${mode}`);
+  }
+
+  if (store.get(AmbienceModeState) !== HEAR_THROUGH) return;
+  if (level !== undefined) await setHearThroughLevel(level);
+  else if (isRtk(device)) {
+    const { rtk, rtkFromNoiseCancel } = LEVEL_READY_MS;
+    await sleep_promise(before === NOISE_CANCEL ? rtkFromNoiseCancel : rtk);
+    await getHearThroughLevel();
+  }
+}
+
+export async function onAmbienceModeChangedV2(_device: NkDevice, mode: number): Promise<void> {
+  const before = store.get(AmbienceModeState);
+  if (mode === before || isTalkThroughOn()) return;
+  logDebug(`onAmbienceModeChanged: ${before} => ${mode}`);
+  store.set(AmbienceModeState, mode);
+  if (mode !== HEAR_THROUGH) return;
+  await sleep_promise(LEVEL_READY_MS.atDevice);
+  await getHearThroughLevel();
+}

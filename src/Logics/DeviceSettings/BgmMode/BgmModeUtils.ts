@@ -1,0 +1,3 @@
+import { offers } from '../../DeviceUtils/DeviceUtils';
+
+export const BgmModeUtils = { isSupport: offers((features) => features.bgmMode) };

@@ -1,0 +1,76 @@
+/** What must be read anew when the secondary bud comes or goes, or the buds swap their roles. */
+import { getDefaultStore } from 'jotai';
+import { ProtocolType } from '../../../Models/ProductIds';
+import { sleep_promise } from '../../../Utils/BackgroundTimer';
+import { logDebug, logDebugError } from '../../../Utils/log';
+import { isIOS } from '../../../Utils/Platform';
+import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
+import { FwUpdateServiceStatusFunc } from '../../FwUpdate/FwUpdateServiceStatus/FwUpdateServiceStatusFunc';
+import { FwUpdateServiceStatus } from '../../FwUpdate/FwUpdateServiceStatus/FwUpdateServiceStatusState';
+import { BatteryInfoFunc } from '../BatteryInfo/BatteryInfoFunc';
+import { BatteryInfoState } from '../BatteryInfo/BatteryInfoState';
+import { BuildNumberFunc } from '../BuildNumber/BuildNumberFunc';
+import { EqFunc } from '../Equalizer/EqFunc';
+import { FirmwareVersionFunc } from '../FirmwareVersion/FirmwareVersionFunc';
+import { updateCell } from '../settingAccess';
+import { queryTalkThroughIsOn } from '../TalkThrough/talkThroughQuery';
+import { BudsInfoState } from './BudsInfoState';
+import { queryPrimaryBud, querySecondaryState } from './budsQueries';
+
+type Query = () => Promise<void>;
+
+const SETTLE_MS = 1000;
+const SIDE_READS = 5;
+
+const primaryBud = () => getDefaultStore().get(BudsInfoState).primaryBud;
+
+/** One that fails does not keep back the others. */
+async function readEach(...queries: Query[]): Promise<void> {
+  for (const query of queries) await query().catch(logDebugError);
+}
+
+export async function onSecondaryConnected(): Promise<void> {
+  await sleep_promise(SETTLE_MS);
+  await readEach(FirmwareVersionFunc.querySecondary, BatteryInfoFunc.query, BuildNumberFunc.query);
+  if (getConnectedDevice()?.modelInfo.protocolType !== ProtocolType.RTK)
+    await readEach(EqFunc.query);
+}
+
+export const onSecondaryGone = () => updateCell(BatteryInfoState, { secondaryLevel: -1 });
+
+function onHandOverRtk(primary: number | undefined): void {
+  const side = primary ? 'L' : 'R';
+  if (primary === undefined || side === primaryBud()) return;
+  logDebug('onHandover');
+  if (isIOS()) return;
+  updateCell(BatteryInfoState, { primaryLevel: -1, secondaryLevel: -1 });
+  updateCell(BudsInfoState, { primaryBud: side });
+}
+
+/** These devices announce the swap before it is done, and do not name the new side. */
+async function readOnceSwapped(...queries: Query[]): Promise<void> {
+  const before = primaryBud();
+  for (let reads = 0; reads < SIDE_READS && getConnectedDevice(); reads += 1) {
+    await readEach(queryPrimaryBud);
+    if (primaryBud() !== before) return readEach(...queries);
+    await sleep_promise(SETTLE_MS);
+  }
+}
+
+async function onHandOverGaiaV3(): Promise<void> {
+  logDebug('onHandover');
+  if (!isIOS()) await readOnceSwapped(BatteryInfoFunc.query, querySecondaryState);
+}
+
+async function onHandOverAiroha(): Promise<void> {
+  logDebug('onHandover');
+  await readOnceSwapped(BatteryInfoFunc.query, querySecondaryState, queryTalkThroughIsOn);
+}
+
+export function onHandOver(primary?: number): void {
+  const model = getConnectedDevice()?.modelInfo;
+  if (!model?.isTw || FwUpdateServiceStatusFunc.getRef() === FwUpdateServiceStatus.UPDATING) return;
+  if (model.protocolType === ProtocolType.RTK) onHandOverRtk(primary);
+  else if (model.protocolType === ProtocolType.AIROHA) onHandOverAiroha().catch(logDebugError);
+  else onHandOverGaiaV3().catch(logDebugError);
+}

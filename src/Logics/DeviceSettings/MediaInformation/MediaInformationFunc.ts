@@ -1,0 +1,83 @@
+import { getDefaultStore } from 'jotai';
+import { sleep_promise } from '../../../Utils/BackgroundTimer';
+import { logDebug, logDebugError } from '../../../Utils/log';
+import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
+import { isFwUpdateCaptureMode } from '../../DeveloperSettings/DebugFlags';
+import { readSetting, resetCell } from '../settingAccess';
+import { VolumeLevelFunc } from '../VolumeLevel/VolumeLevelFunc';
+import { IsPlayingMediaState, PlayingMediaInformationState } from './MediaInformationState';
+import { MediaInformationUtils } from './MediaInformationUtils';
+
+const store = getDefaultStore();
+const { canGetMediaInformation } = MediaInformationUtils;
+
+/** Until the player has told the device of a new track. */
+const NEW_TRACK_MS = 1500;
+const REST_MS = 1000;
+
+const TEXTS = [
+  ['title', 'getPlayingMediaTitle'],
+  ['album', 'getPlayingMediaAlbum'],
+  ['artist', 'getPlayingMediaArtist'],
+] as const;
+
+/** What the running query has read so far. A new connection disowns it. */
+let reading: { title: string; album: string; artist: string } | undefined;
+
+const queryIsPlaying = () =>
+  readSetting('getPlayingMediaState', canGetMediaInformation, (state) => {
+    store.set(IsPlayingMediaState, state !== 0);
+    return `getPlayingMediaState: state=${state !== 0}`;
+  });
+
+/** One at a time, and a rest after each: calls that come meanwhile are dropped. */
+async function queryInformation(): Promise<void> {
+  if (!canGetMediaInformation(getConnectedDevice()) || isFwUpdateCaptureMode()) return;
+  if (reading) return logDebug('getPlayingMediaInfor is blocking');
+  const track = { title: '', album: '', artist: '' };
+  reading = track;
+  try {
+    await queryIsPlaying();
+    for (const [field, operation] of TEXTS) {
+      await readSetting(operation, canGetMediaInformation, (text) => {
+        track[field] = text;
+        return `getPlayingMediaInfo ${field}=${text}`;
+      });
+      if (reading !== track) return;
+    }
+    store.set(PlayingMediaInformationState, track);
+    await sleep_promise(REST_MS);
+  } finally {
+    if (reading === track) reading = undefined;
+  }
+}
+
+async function onPlayingMediaChanged(trackChange = 0, playStatus = 0): Promise<void> {
+  logDebug(`_onPlayingMediaChanged: trackChange=${trackChange}, playStatus=${playStatus}`);
+  store.set(IsPlayingMediaState, playStatus !== 0);
+  // Each source has a volume of its own, and the device does not tell when another one takes over.
+  await VolumeLevelFunc.query().catch(logDebugError);
+  if (trackChange === 0 && playStatus === 0) return;
+  await sleep_promise(NEW_TRACK_MS);
+  await queryInformation();
+}
+
+function init(): void {
+  resetCell(IsPlayingMediaState);
+  resetCell(PlayingMediaInformationState);
+  const device = getConnectedDevice();
+  if (!device) return;
+  device.transport.setOnPlayingMediaChanged?.((trackChange, playStatus) => {
+    onPlayingMediaChanged(trackChange, playStatus).catch(logDebugError);
+  });
+  reading = undefined;
+  logDebug('init: MediaInformationState');
+}
+
+export const MediaInformationFunc = {
+  init,
+  queryIsPlaying,
+  queryInformation,
+  getRefIsPlaying: () => store.get(IsPlayingMediaState),
+  getRefInformation: () => store.get(PlayingMediaInformationState),
+};

@@ -1,0 +1,5 @@
+import { offers } from '../../DeviceUtils/DeviceUtils';
+
+export const MediaInformationUtils = {
+  canGetMediaInformation: offers((features) => features.mediaInfo),
+};

@@ -1,0 +1,3 @@
+import { offers } from '../../DeviceUtils/DeviceUtils';
+
+export const NcPersonalizeUtils = { isSupport: offers((features) => features.ncPersonalization) };

@@ -1,0 +1,3 @@
+import { atom } from 'jotai';
+
+export const NoiseCancellingGainState = atom({ rchGain: 0, lchGain: 0 });

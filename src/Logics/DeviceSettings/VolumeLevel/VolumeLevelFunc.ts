@@ -1,0 +1,69 @@
+import { getDefaultStore } from 'jotai';
+import type { NkDevice } from '../../../Models/NkDevice';
+import { BackgroundTimer } from '../../../Utils/BackgroundTimer';
+import { logDebug, logDebugError } from '../../../Utils/log';
+import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
+import { IsPlayingSoundscapeState } from '../../Soundscape/SoundscapeState';
+import { LeaBroadcastState } from '../LeAudioBroadcast/LeAudioBroadcastState';
+import { IsPlayingMediaState } from '../MediaInformation/MediaInformationState';
+import { MediaInformationUtils } from '../MediaInformation/MediaInformationUtils';
+import { changeSetting, readSetting, resetCell } from '../settingAccess';
+import { VolumeLevelState } from './VolumeLevelState';
+import { VolumeLevelUtils } from './VolumeLevelUtils';
+
+const store = getDefaultStore();
+
+const REREAD_MS = 1000;
+let rereadTimer: number | undefined;
+
+const getRefVolumeLevel = () => store.get(VolumeLevelState);
+
+function onVolumeLevelChanged(level: number): void {
+  if (level === getRefVolumeLevel()) return;
+  logDebug(`onVolumeLevelChanged:${level}`);
+  store.set(VolumeLevelState, level);
+}
+
+function init(): void {
+  resetCell(VolumeLevelState);
+  const device = getConnectedDevice();
+  if (!device) return;
+  device.transport.setOnVolumeLevelChanged?.(onVolumeLevelChanged);
+  logDebug('init: VolumeLevel');
+}
+
+const query = () =>
+  readSetting('getVolumeLevel', VolumeLevelUtils.isSupport, (level) => {
+    store.set(VolumeLevelState, level);
+    return `getVolumeLevel: volumeLevel=${level}`;
+  });
+
+const SOURCES_OF_SOUND = [IsPlayingMediaState, IsPlayingSoundscapeState, LeaBroadcastState];
+
+/** While nothing plays, a device with two sources cannot tell whose volume is meant. */
+const needsBlockingSetVolumeLevel = (device: NkDevice) =>
+  !!device.modelInfo.multipoint &&
+  MediaInformationUtils.canGetMediaInformation(device) &&
+  !SOURCES_OF_SOUND.some((cell) => store.get(cell));
+
+/** The slider follows the finger, and returns to the device's level a second after its last move. */
+function showForAMoment(level: number): void {
+  logDebug('setVolumeLevel is ignored because music is not plaing');
+  store.set(VolumeLevelState, level);
+  BackgroundTimer.clearTimeout(rereadTimer);
+  rereadTimer = BackgroundTimer.setTimeout(() => query().catch(logDebugError), REREAD_MS);
+}
+
+/** Neither checks the range nor paces: `useVolumeLevelUseCase` does both. */
+async function mutate(level: number): Promise<void> {
+  const device = getConnectedDevice();
+  if (!device || !VolumeLevelUtils.isSupport(device)) return;
+  if (needsBlockingSetVolumeLevel(device)) return showForAMoment(level);
+  await changeSetting('setVolumeLevel', VolumeLevelUtils.isSupport, [level], {
+    set: () => store.set(VolumeLevelState, level),
+    reread: query,
+    line: `setVolumeLevel ${level}`,
+  });
+}
+
+export const VolumeLevelFunc = { init, query, mutate, getRefVolumeLevel };

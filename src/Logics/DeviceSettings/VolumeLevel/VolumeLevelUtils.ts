@@ -1,0 +1,3 @@
+import { offers } from '../../DeviceUtils/DeviceUtils';
+
+export const VolumeLevelUtils = { isSupport: offers((features) => features.volumeLevel) };

@@ -1,0 +1,20 @@
+import { getDefaultStore } from 'jotai';
+import { logDebugError } from '../../Utils/log';
+import { getDeviceAppSetting, saveDeviceAppSetting } from '../ConnectedDevice/DeviceAppSettings';
+import { ShouldSetListState } from './OnboardingState';
+
+/**
+ * The user has made or opened a setting, so it no longer counts as still to be set. Stands apart
+ * because device features call it, and the onboarding asks these features in its turn.
+ */
+export function saveDoneUserSetting(settingName: string): void {
+  getDefaultStore().set(ShouldSetListState, (names) =>
+    names.filter((name) => name !== settingName),
+  );
+  const items = getDeviceAppSetting('onboardingCompletion');
+  if (!items?.length) return;
+  const marked = items.map((item) =>
+    item.settingName === settingName ? { ...item, doneUserSetting: true } : item,
+  );
+  saveDeviceAppSetting('onboardingCompletion', marked).catch(logDebugError);
+}

@@ -1,0 +1,4 @@
+import { useAtomValue } from 'jotai';
+import { CallState } from '../../Logics/DeviceSettings/CallState/CallState';
+
+export const useCallState = () => useAtomValue(CallState);
