@@ -4,6 +4,7 @@ import type { ShownAlert, SystemDialog } from '../phone/facilities';
 import type { SimulatedPhone } from '../phone/SimulatedPhone';
 import { useSimulatedPhone } from './useSimulatedPhone';
 
+const OtherAppPage = lazy(() => import('./OtherAppPage'));
 const SettingsPage = lazy(() => import('./SettingsPage'));
 
 interface Props {
@@ -16,7 +17,7 @@ interface Props {
 export function Frame({ phone, device, children }: Props) {
   useSimulatedPhone(phone);
   const { shown, port } = phone.facilities;
-  const { settings } = shown;
+  const { inFront } = shown;
   const away = !shown.appOpen || (port.app.state === 'background' && !shown.asking);
   const isAsking = shown.alerts.length + shown.dialogs.length > 0;
   const { dark } = phone.state;
@@ -25,13 +26,17 @@ export function Frame({ phone, device, children }: Props) {
       className={`phone ${phone.os} ${dark ? 'dark' : 'light'}`}
       aria-label="Simulated phone"
     >
-      <StatusBar phone={phone} away={away && !settings} />
+      <StatusBar phone={phone} away={away && !inFront} />
       <AppArea phone={phone} covered={away || shown.loading || isAsking}>
         {shown.appOpen && children}
       </AppArea>
-      {away && !settings && <HomeScreen phone={phone} />}
+      {away && !inFront && <HomeScreen phone={phone} />}
       <Suspense>
-        {settings && <SettingsPage phone={phone} page={settings} device={device} />}
+        {inFront?.startsWith('settings') ? (
+          <SettingsPage phone={phone} page={inFront} device={device} />
+        ) : (
+          inFront && <OtherAppPage phone={phone} link={inFront} />
+        )}
       </Suspense>
       {shown.loading && (
         <div className="scrim loading" role="progressbar" aria-label="Please wait">

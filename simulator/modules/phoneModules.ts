@@ -4,6 +4,7 @@ import type { NativeModules } from '../../src/Native/modules';
 import type { BluetoothDeviceInfo } from '../../src/Native/modules/BluetoothManagerModule';
 import type { SimulatedPhone } from '../phone/SimulatedPhone';
 import { backgroundModules } from './backgroundModules';
+import { deepLinkModule } from './deepLinkModule';
 
 type Factories = {
   [N in keyof NativeModules]?: (phone: SimulatedPhone) => NativeModules[N] | undefined;
@@ -52,6 +53,8 @@ export const phoneModules: Factories = {
       isFlavorChina: fact(false),
     };
   },
+
+  DeepLinkModule: deepLinkModule,
 
   HapticFeedbackModule: (phone) => (phone.os === 'android' ? { trigger: () => {} } : undefined),
 

@@ -19,6 +19,8 @@ export interface PhoneState {
   permissionAnswer: PermissionAnswer;
   /** Permissions that were decided; all others can still be asked for. */
   permissions: Record<string, PermissionStatus>;
+  /** Package ids on Android, schemes with their "://" on iOS. */
+  installedApps: string[];
   /** Model codes of the devices linked for audio, oldest link first. */
   links: string[];
   /** The devices' own records, by model code. */
@@ -39,6 +41,7 @@ export const initialPhoneState = (os: PhoneState['os'] = 'android'): PhoneState 
   buildNumber: '1',
   permissionAnswer: 'allow',
   permissions: {},
+  installedApps: [],
   links: [],
   devices: {},
   latestFirmware: {},

@@ -80,14 +80,20 @@ export function createFacilities(phone: SimulatedPhone, disk?: Disk) {
     },
     /** Addresses handed to other apps, and pages of the system settings. */
     opened: [] as string[],
-    /** The page of the system settings that lies over the app which opened it. */
-    settings: undefined as string | undefined,
+    /** What lies over the app which opened it: a page of the system settings, or a link. */
+    inFront: undefined as string | undefined,
     reviewRequests: 0,
     /** iOS: shown when the system ends the app. */
     willTerminateMessage: undefined as string | undefined,
   };
   /** Facilities that fail on demand. */
-  const faults = { storage: false, files: false, remoteConfig: false, notifications: false };
+  const faults = {
+    storage: false,
+    files: false,
+    remoteConfig: false,
+    notifications: false,
+    links: false,
+  };
   const fileSystem = createFileSystem(phone, () => faults.files, disk);
   const internet = createInternet(phone, fileSystem.store);
 
@@ -108,7 +114,7 @@ export function createFacilities(phone: SimulatedPhone, disk?: Disk) {
   const setAppState = (next: AppState) => {
     const isNew = next !== appState;
     appState = next;
-    shown.settings = undefined;
+    shown.inFront = undefined;
     if (isNew) appStates.call(next);
     phone.changed();
     if (isNew && next === 'active') clock.setTimeout(goOn, 0);
@@ -123,17 +129,19 @@ export function createFacilities(phone: SimulatedPhone, disk?: Disk) {
     setAppState('background');
   };
 
-  /** The app goes to the background while the system's settings are in front. */
-  const open = (page: string) => {
+  /** The app goes to the background while the system's settings or another app are in front. */
+  const bringToFront = (page: string) => {
     show(() => shown.opened.push(page));
-    if (!page.startsWith('settings')) return;
     clock.setTimeout(() => {
       setAppState('background');
       show(() => {
-        shown.settings = page;
+        shown.inFront = page;
       });
     }, 0);
   };
+
+  const open = (page: string) =>
+    page.startsWith('settings') ? bringToFront(page) : show(() => shown.opened.push(page));
 
   // Permissions
 
@@ -346,6 +354,7 @@ export function createFacilities(phone: SimulatedPhone, disk?: Disk) {
     faults,
     remoteValues,
     open,
+    bringToFront,
     ask,
     permissionStatus,
     decide,
@@ -372,7 +381,7 @@ export function createFacilities(phone: SimulatedPhone, disk?: Disk) {
     pressBack: () => {
       if (appState === 'background') {
         // What lies in front is not the app.
-        if (shown.settings) setAppState('active');
+        if (shown.inFront) setAppState('active');
         else shown.dialogs.at(-1)?.answer(false);
         return;
       }

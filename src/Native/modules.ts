@@ -25,6 +25,7 @@ import type {
   MusicController,
   MusicControllerEvents,
 } from './modules/CommonModule';
+import type { DeepLinkModule } from './modules/DeepLinkModule';
 import type { GaiaV2Module, GaiaV2ModuleEvents } from './modules/GaiaV2Module';
 import type { GaiaV3Module, GaiaV3ModuleEvents } from './modules/GaiaV3Module';
 import type { NkDeviceLeScanner, NkDeviceLeScannerEvents } from './modules/NkDeviceLeScanner';
@@ -42,6 +43,7 @@ export interface NativeModules {
   BackgroundTimerModule: BackgroundTimerModule;
   BluetoothManagerModule: BluetoothManagerModule;
   CommonModule: CommonModule;
+  DeepLinkModule: DeepLinkModule;
   GaiaV2Module: GaiaV2Module;
   GaiaV3Module: GaiaV3Module;
   HapticFeedbackModule: HapticFeedbackModule;

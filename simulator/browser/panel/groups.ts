@@ -1,9 +1,11 @@
 import type { ComponentType } from 'react';
+import { AppsGroup } from './AppsGroup';
 import type { GroupProps } from './controls';
 
 /** The folded groups of the panel, by the thing that they act on. */
 export const groups: readonly ComponentType<GroupProps>[] = [
   // The device
   // The phone
+  AppsGroup,
   // The services
 ];

@@ -1,0 +1,47 @@
+/** The apps beside ours that a link can lead to. */
+import type { PhoneState } from './PhoneState';
+
+export interface OtherApp {
+  name: string;
+  /** As `installedApps` lists it. Without an id the app is part of that system. */
+  id: Partial<Record<PhoneState['os'], string>>;
+  /** The links that it takes. */
+  links: RegExp;
+}
+
+export const ALEXA: OtherApp = {
+  name: 'Amazon Alexa',
+  id: { android: 'com.amazon.dee.app', ios: 'alexa://' },
+  links: /^alexa:|^https:\/\/alexa\.amazon\./,
+};
+
+export const GOOGLE_ASSISTANT: OtherApp = {
+  name: 'Google Assistant',
+  id: { ios: 'googleassistant://' },
+  links: /^google(assistant|app):/,
+};
+
+const BAIDU_MAPS: OtherApp = {
+  name: 'Baidu Maps',
+  id: { android: 'com.baidu.BaiduMap', ios: 'baidumap://' },
+  links: /^baidumap:/,
+};
+
+/** Those that the user may or may not have. */
+export const OPTIONAL_APPS: readonly OtherApp[] = [ALEXA, GOOGLE_ASSISTANT, BAIDU_MAPS];
+
+const SYSTEM_APPS: readonly OtherApp[] = [
+  { name: 'App Store', id: {}, links: /^https:\/\/apps\.apple\.com\// },
+  { name: 'Play Store', id: {}, links: /^https:\/\/play\.google\.com\// },
+  { name: 'Maps', id: {}, links: /^(geo|maps):/ },
+  { name: 'Browser', id: {}, links: /^https?:/ },
+];
+
+export function isInstalled({ os, installedApps }: PhoneState, app: OtherApp): boolean {
+  const id = app.id[os];
+  return id === undefined || installedApps.includes(id);
+}
+
+/** The first app on the phone that takes the link. */
+export const appFor = (state: PhoneState, url: string): OtherApp | undefined =>
+  [...OPTIONAL_APPS, ...SYSTEM_APPS].find((app) => app.links.test(url) && isInstalled(state, app));
