@@ -22,11 +22,13 @@ function useLastBackHandler(): void {
 export function App() {
   useLanguage();
   useLastBackHandler();
+  const { Overlay } = phone();
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <AppNavigationContainer screens={screens} headerLeft={() => <HeaderBackButton />}>
         <AppDialogs />
       </AppNavigationContainer>
+      {Overlay && <Overlay />}
     </SafeAreaProvider>
   );
 }

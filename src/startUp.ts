@@ -18,7 +18,6 @@ import { MainForegroundServiceAndroid } from './Logics/BackgroundConnection/Main
 import { NotificationSetting } from './Logics/BackgroundConnection/NotificationSetting';
 import { getConnectedDevice } from './Logics/ConnectedDevice/ConnectedDevice';
 import { ConnectionManagerFunc } from './Logics/ConnectionManager/ConnectionManagerFunc';
-import { provideNeighbours } from './Logics/ConnectionManager/neighbours';
 import { provideConnectionManager } from './Logics/ConnectionManager/provideConnectionManager';
 import { removeListedImageCache } from './Logics/ImageCache/ImageCache';
 import { MusicController } from './Logics/MusicController/MusicController';
@@ -27,7 +26,6 @@ import { followAppearance, followDevice } from './Logics/Theme/followers';
 import { checkCameraFeature, checkMicFeature, isAndroid, isIOS } from './Utils/Platform';
 
 provideLegalTexts(legalTexts);
-provideNeighbours({ ProductLocatorFunc });
 
 const startSteps: StartStep[] = [
   { name: 'notification channels', run: NotificationSetting.createOrUpdateAllChannels },

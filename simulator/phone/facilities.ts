@@ -297,7 +297,12 @@ export function createFacilities(phone: SimulatedPhone, disk?: Disk) {
       addListener: (listener) => appearances.add(() => listener(state.dark ? 'dark' : 'light')),
     },
     permissions: {
-      check: (permission) => phone.answer(() => permissionStatus(permission)),
+      check: (permission) =>
+        phone.answer(() => {
+          // Android tells a lasting refusal only in answer to a request.
+          const status = permissionStatus(permission);
+          return isAndroid && status === 'blocked' ? 'denied' : status;
+        }),
       request: ask,
       openSettings: () => phone.answer(() => open('settings: Norvek')),
     },

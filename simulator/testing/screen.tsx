@@ -1,4 +1,5 @@
 /** Opens the app's screens in a test, each with its device connected. */
+import './withoutServices';
 import { render } from '@testing-library/react-native';
 import { AppDialogs } from '../../src/Components/Dialog/AppDialogs';
 import { HeaderBackButton } from '../../src/Components/Header/BackButton';

@@ -1,4 +1,5 @@
 /** Opens the first-run wizard in a test and walks through it. */
+import './withoutServices';
 import { fireEvent, render, screen, within } from '@testing-library/react-native';
 import { AppStatusFunc } from '../../src/Logics/AppManager/AppStatusFunc';
 import { AppStatus } from '../../src/Logics/AppManager/AppStatusState';

@@ -1,4 +1,5 @@
 /** The port on a real phone: the phone's own native modules and the platform libraries. */
+
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as Application from 'expo-application';
 import * as Haptics from 'expo-haptics';
@@ -13,15 +14,15 @@ import {
   BackHandler,
   Dimensions,
   Linking,
-  NativeEventEmitter,
-  NativeModules,
   Platform,
   StatusBar,
 } from 'react-native';
 import { check, openSettings, type Permission, request } from 'react-native-permissions';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { androidAlerts } from './androidAlerts';
+import { DeviceOverlay } from './DeviceOverlay';
 import { deviceFiles } from './deviceFiles';
+import { deviceModules } from './deviceModules';
 import type { AppState as AppStateName } from './facilities/AppLifecycle';
 import type {
   NotificationChannel,
@@ -143,13 +144,6 @@ function bootSplash(): Phone['bootSplash'] {
 const timerId = (id: unknown) => id as number;
 
 export function devicePhone(): Phone {
-  const emitters = new Map<string, NativeEventEmitter>();
-  const emitterOf = (name: string) => {
-    const emitter = emitters.get(name) ?? new NativeEventEmitter(NativeModules[name]);
-    emitters.set(name, emitter);
-    return emitter;
-  };
-
   return {
     os: isIOS ? 'ios' : 'android',
     osVersion: Number.parseFloat(String(Platform.Version)),
@@ -237,10 +231,7 @@ export function devicePhone(): Phone {
     },
     canOpenUrl: (url) => Linking.canOpenURL(url),
     selectionFeedback: () => void Haptics.selectionAsync().catch(() => {}),
-    module: (name) => NativeModules[name],
-    addListener: (module, event, listener) => {
-      if (!NativeModules[module]) return { remove: () => {} };
-      return emitterOf(module).addListener(event, listener as (payload: unknown) => void);
-    },
+    ...deviceModules(),
+    Overlay: DeviceOverlay,
   };
 }

@@ -2,6 +2,7 @@
  * The port: everything that the app asks of the phone it runs on. On a phone the entry installs the
  * phone's own modules, in a browser and in Node the simulated phone; nothing else knows the difference.
  */
+import type { ComponentType } from 'react';
 import type { Alerts } from './facilities/Alerts';
 import type { AnalyticsClient, RemoteConfig } from './facilities/Analytics';
 import type { Appearance, AppInfo, AppLifecycle, BackKey } from './facilities/AppLifecycle';
@@ -45,6 +46,8 @@ export interface Phone {
   canOpenUrl(url: string): Promise<boolean>;
   /** iOS: the tick of a changed selection. Android has `HapticFeedbackModule`. */
   selectionFeedback(): void;
+  /** What the port itself lays over the app, such as the loading overlay. */
+  readonly Overlay?: ComponentType;
   /** A module that this platform does not have is absent. */
   module<N extends keyof NativeModules>(name: N): NativeModules[N] | undefined;
   /** Events of one native module. A listener never runs inside the call that causes its event. */

@@ -89,8 +89,16 @@ test('values from outside wait for no drag, and a drag takes none', async () => 
   expect(thumb()).toHaveAccessibilityValue({ now: 6 });
   await it.up();
   expect(slider.current?.getCurrentValue()).toBe(6);
-  await push(99);
+  await act(async () => {
+    slider.current?.setCurrentValue(99);
+    expect(slider.current?.getCurrentValue()).toBe(99);
+  });
   expect(slider.current?.getCurrentValue()).toBe(12);
+  await act(async () => {
+    slider.current?.setCurrentValue(40);
+    slider.current?.setSliderRange({ min: 0, max: 32 });
+  });
+  expect(thumb()).toHaveAccessibilityValue({ now: 32 });
 });
 
 test('a drag that the system takes away ends like a release', async () => {

@@ -103,9 +103,9 @@ export class CustomSlider extends Component<Props, State> {
     },
   });
 
-  private update(change: Partial<State>): void {
+  private update(change: Partial<State>, applied?: () => void): void {
     this.latest = { ...this.latest, ...change };
-    this.setState(this.latest);
+    this.setState(this.latest, applied);
   }
 
   // For the owner, by reference
@@ -116,8 +116,13 @@ export class CustomSlider extends Component<Props, State> {
       this.update({ value: this.capValueWithinRange(value(this.latest.value)) });
       return;
     }
-    this._currentValue = this.capValueWithinRange(value);
-    this.update({ value: this._currentValue });
+    this._currentValue = value;
+    this.update({ value: this.capValueWithinRange(value) }, () => {
+      // The owner may have set another range meanwhile, or a newer value.
+      if (this._currentValue !== value || this.latest.valueChange) return;
+      this._currentValue = this.capValueWithinRange(value);
+      if (this._currentValue !== this.latest.value) this.update({ value: this._currentValue });
+    });
   };
 
   setSliderRange = (range: SliderRange): void => this.update({ range });

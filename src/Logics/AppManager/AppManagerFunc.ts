@@ -29,11 +29,16 @@ export interface AppServices {
   };
 }
 
-let services: AppServices | undefined;
+let provided: AppServices | undefined;
 let isStarted = false;
 let isMounted = false;
 
-const isBackgroundActive = () => services?.background?.isActive() ?? false;
+function services(): AppServices {
+  if (!provided) throw new Error('AppManagerFunc has no services: import startUp first');
+  return provided;
+}
+
+const isBackgroundActive = () => services().background?.isActive() ?? false;
 
 /** True after opening a wizard. A user who never finished the set-up gets all of it. */
 function navigateToSetupIfNeed(): boolean {
@@ -67,15 +72,15 @@ async function runTestTour(tour: () => Promise<void>): Promise<void> {
 const isLaunching = () => AppStatusFunc.getRefStatus() === AppStatus.LAUNCHING;
 
 export const AppManagerFunc = {
-  provide(provided: AppServices): void {
-    services = provided;
+  provide(given: AppServices): void {
+    provided = given;
   },
 
   /** Called by the screens, or by Android's background connection when there are none. */
   async start(): Promise<void> {
-    if (isStarted || !services) return;
+    if (isStarted) return;
     isStarted = true;
-    const { startSteps, testTour, startConnectionManager: run } = services;
+    const { startSteps, testTour, startConnectionManager: run } = services();
     await runSteps(startSteps);
     if (await e2eTestMode()) await runTestTour(testTour);
     await runSteps([{ name: 'connection manager', run, inBackground: true }]);
@@ -84,9 +89,9 @@ export const AppManagerFunc = {
   notifyAppMounted(): void {
     logDebug('AppManagerFunc: onAppMounted');
     isMounted = true;
-    services?.onMounted?.().catch(logDebugError);
+    services().onMounted?.().catch(logDebugError);
     if (isBackgroundActive()) {
-      services?.background?.onScreensReturned();
+      services().background?.onScreensReturned();
       AppStatusFunc.setStatus(AppStatus.ACTIVE);
     } else {
       AppStatusFunc.setStatus(AppStatus.LAUNCHING);
@@ -98,7 +103,7 @@ export const AppManagerFunc = {
     logDebug('AppManagerFunc: onAppUnmounted');
     isMounted = false;
     if (isBackgroundActive()) AppStatusFunc.setStatus(AppStatus.BACKGROUND_ONLY_ANDROID);
-    else services?.background?.stopService();
+    else services().background?.stopService();
   },
 
   /** The splash has gone. It may be quicker than the start, so the set-up record is waited for. */

@@ -13,17 +13,15 @@ async function start(stored: string | undefined, isLocatorOn: boolean) {
   jest.doMock('jotai', () => jotai);
   jest.isolateModules(() => {
     (require('../../Native/phone') as typeof import('../../Native/phone')).installPhone(phone.port);
-    const { provideNeighbours } =
-      require('../ConnectionManager/neighbours') as typeof import('../ConnectionManager/neighbours');
-    provideNeighbours({
+    jest.doMock('../ProductLocator/ProductLocatorFunc', () => ({
       ProductLocatorFunc: {
         isEnabled: () => locator.isOn,
-        subscribeSetting: (callback) => {
+        subscribeSetting: (callback: () => void) => {
           locator.changed = callback;
           return () => {};
         },
       },
-    });
+    }));
     Func = require('./BackgroundConnectionSettingFunc').BackgroundConnectionSettingFunc;
   });
   const done = Func.init();

@@ -2,7 +2,7 @@ import { getDefaultStore } from 'jotai';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { readStoredJson } from '../../Utils/readStoredJson';
 import { setDataWithKey } from '../../Utils/storage';
-import { neighbours } from '../ConnectionManager/neighbours';
+import { ProductLocatorFunc } from '../ProductLocator/ProductLocatorFunc';
 import { BackgroundConnectionSettingState } from './BackgroundConnectionSettingState';
 import { NotificationSetting } from './NotificationSetting';
 
@@ -38,7 +38,7 @@ async function init(): Promise<void> {
   if (didInit) return;
   didInit = true;
   logDebug('BackgroundConnectionSettingFunc: load');
-  const { isEnabled, subscribeSetting } = neighbours.ProductLocatorFunc;
+  const { isEnabled, subscribeSetting } = ProductLocatorFunc;
   subscribeSetting(() => follow(isEnabled()));
   const stored = await readStoredJson(KEY, isSetting);
   if (stored) follow(stored.isEnabled && isEnabled());

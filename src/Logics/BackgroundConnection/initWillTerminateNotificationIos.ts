@@ -6,14 +6,14 @@ import { logDebug } from '../../Utils/log';
 import { isIOS } from '../../Utils/Platform';
 import { ConnectionManagerFunc } from '../ConnectionManager/ConnectionManagerFunc';
 import { KnownDevices } from '../ConnectionManager/KnownDevices';
-import { neighbours } from '../ConnectionManager/neighbours';
+import { ProductLocatorFunc } from '../ProductLocator/ProductLocatorFunc';
 import { isSupport } from './BackgroundConnectionUtils';
 
 /** A fresh connection joins the known devices meanwhile. */
 const PAUSE_MS = 100;
 
 const canRecordPositions = () =>
-  neighbours.ProductLocatorFunc.isEnabled() &&
+  ProductLocatorFunc.isEnabled() &&
   KnownDevices.getAll().some(({ moodelType }) => isSupport(DEVICE_MODEL_INFO_LIST.get(moodelType)));
 
 function decide(): void {
@@ -33,5 +33,5 @@ export function initWillTerminateNotificationIos(): void {
   decide();
   const decideSoon = () => void BackgroundTimer.setTimeout(decide, PAUSE_MS);
   ConnectionManagerFunc.setOnConnected(decideSoon);
-  neighbours.ProductLocatorFunc.subscribeSetting(decideSoon);
+  ProductLocatorFunc.subscribeSetting(decideSoon);
 }

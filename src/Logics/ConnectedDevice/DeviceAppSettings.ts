@@ -86,6 +86,17 @@ export const getDeviceAppSetting = <K extends keyof DeviceAppSettings>(
   key: K,
 ): DeviceAppSettings[K] | undefined => settings[key];
 
+type ListKey = {
+  [K in keyof DeviceAppSettings]: DeviceAppSettings[K] extends object[] ? K : never;
+}[keyof DeviceAppSettings];
+
+/** A list of records. A stored value that is no list counts as absent, as does an entry that is no record. */
+export function getDeviceAppList<K extends ListKey>(key: K): DeviceAppSettings[K] | undefined {
+  const list: unknown = settings[key];
+  if (!Array.isArray(list)) return undefined;
+  return list.filter((entry) => typeof entry === 'object' && entry !== null);
+}
+
 /** In force at once; completes when it is stored. */
 export async function saveDeviceAppSetting<K extends keyof DeviceAppSettings>(
   key: K,

@@ -9,8 +9,8 @@ import {
   isAuthorizedLocationPermissionForLocator,
   isAuthorizedNotifications,
 } from '../Permissions/Permissions';
+import { ProductLocatorFunc } from '../ProductLocator/ProductLocatorFunc';
 import { KnownDevices } from './KnownDevices';
-import { neighbours } from './neighbours';
 import { deviceFeatures } from './SettingsSync/deviceFeatures';
 
 async function locationAccess(): Promise<string> {
@@ -33,7 +33,7 @@ export async function setAnalyticsEvents(device: NkDevice): Promise<void> {
     device: modelInfo.modelName,
     remainBattery: BatteryInfoFunc.getRefBatteryInfo().primaryLevel,
     fwVersion: int2Hex(FirmwareVersionFunc.getRefRch(), false),
-    isEnabledLocator: neighbours.ProductLocatorFunc.isEnabled(),
+    isEnabledLocator: ProductLocatorFunc.isEnabled(),
     supportMisplaceAlert: !!modelInfo.supportFeatures.misplaceNotification,
     isEnabledMisplaceAlert: deviceFeatures.MisplaceAlertFunc?.isEnabled() ?? false,
     connectionType,

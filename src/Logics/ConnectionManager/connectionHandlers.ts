@@ -102,9 +102,15 @@ export async function linkedDevice(
   return null;
 }
 
-/** `prepare` is for devices that need more than a connection before they answer. */
+/** For devices that need more than a connection before they answer. */
+interface SyncSteps {
+  preSync?: (device: NkDevice) => Promise<void>;
+  /** After a failure, before the next try. */
+  postSync?: (failed: NkDevice) => Promise<void>;
+}
+
 export const synchronizingHandler =
-  (pairingMs: number, prepare?: (device: NkDevice) => Promise<void>): StatusHandler =>
+  (pairingMs: number, { preSync, postSync }: SyncSteps = {}): StatusHandler =>
   async (context, _previous, run) => {
     logDebug('ConnectionManager: onSynchronizing');
     const device = await linkedDevice(context, run);
@@ -118,10 +124,11 @@ export const synchronizingHandler =
     navigateByStatus(context);
     context.connectionErrorInfo = null;
     try {
-      await prepare?.(device);
+      await preSync?.(device);
       if (run.isCurrent()) await syncDeviceSettings(pairingMs);
     } catch (error) {
       logDebugError(error);
+      if (run.isCurrent()) await postSync?.(device).catch(logDebugError);
       if (run.isCurrent()) await onSynchronizationError(context, device, run, error);
       return;
     }

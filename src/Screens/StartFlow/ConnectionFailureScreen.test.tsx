@@ -1,3 +1,4 @@
+import '../../../simulator/testing/withoutServices';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { phone, wait } from '../../../simulator/testing/phone';
 import {

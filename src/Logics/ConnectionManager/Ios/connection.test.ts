@@ -161,6 +161,27 @@ test('STV1 gets its time when it is new, and after a failure again', async () =>
   expect(await timeToRead()).toBeGreaterThan(9000);
 });
 
+test('a known STV1 whose synchronisation fails gets that time before the second try', async () => {
+  const device = phone.device('STV1');
+  phone.link('STV1');
+  await pick('STV1');
+  await settleIn('SYNCHRONIZED', 40_000);
+  phone.unlink('STV1');
+  await settleIn('NO_A2DP_CONNECTION');
+
+  device.fault({ delayMs: 300 });
+  phone.link('STV1');
+  await pick('STV1');
+  expect(await settleIn('SYNCHRONIZING')).toBe('SYNCHRONIZING');
+  device.fault({ silent: true });
+  expect(await settleIn('CONNECTING')).toBe('CONNECTING');
+  device.fault({ silent: undefined, delayMs: undefined });
+  expect(KnownDevices.exists()).toBe(false);
+  const start = phone.clock.now();
+  expect(await settleIn('SYNCHRONIZED')).toBe('SYNCHRONIZED');
+  expect(phone.clock.now() - start).toBeGreaterThan(10_000);
+});
+
 test('a speaker nearby needs no audio link of its own', async () => {
   phone.device('SPK4');
   phone.link('DAR6');

@@ -4,7 +4,7 @@ import { DeviceModelType, ProtocolType } from '../../../Models/ProductIds';
 import { sleep_promise } from '../../../Utils/BackgroundTimer';
 import { logDebugError } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
-import { type ConnectionManagerContext, routeOf } from '../ConnectionManagerContext';
+import { routeOf } from '../ConnectionManagerContext';
 import { isPaused } from '../ConnectionStatus/ConnectionStatusFunc';
 import { ConnectionStatus } from '../ConnectionStatus/ConnectionStatusState';
 import { loseDevice } from '../commonHooks';
@@ -68,17 +68,9 @@ async function preSync(device: NkDevice): Promise<void> {
 }
 
 /** So that the next connection gives it that while again. */
-async function postSync({ connectionErrorInfo }: ConnectionManagerContext): Promise<void> {
-  const failed = connectionErrorInfo?.targetDevice;
-  if (failed && isStv1(failed)) await KnownDevices.remove(failed.deviceId);
+async function postSync(failed: NkDevice): Promise<void> {
+  if (isStv1(failed)) await KnownDevices.remove(failed.deviceId);
 }
-
-const synchronize = synchronizingHandler(PAIRING_MS, preSync);
-
-const onSynchronizing: StatusHandler = async (context, previous, run) => {
-  await synchronize(context, previous, run);
-  await postSync(context);
-};
 
 // Synchronised
 
@@ -116,7 +108,7 @@ export const connectionStatusCallbacks: StatusHandlers = {
   DETECTION_FAILURE: onDetectionFailure,
   DETECTION_SUSPENDED: showScreen,
   CONNECTING: onConnecting,
-  SYNCHRONIZING: onSynchronizing,
+  SYNCHRONIZING: synchronizingHandler(PAIRING_MS, { preSync, postSync }),
   SYNCHRONIZED: onSynchronized,
   CONNECTION_FAILURE: showScreenOfFailure,
   DISCONNECTED: onDisconnected,

@@ -1,0 +1,28 @@
+/** Modules that the port builds over libraries, for native projects that bring none of that name. */
+import { commonModule } from './libraries/commonModule';
+import { hapticFeedbackModule } from './libraries/hapticFeedbackModule';
+import { musicController } from './libraries/musicController';
+import { permissionsModule } from './libraries/permissionsModule';
+import type { NativeEventsOf, NativeModules } from './modules';
+
+/** Sends an event of the module. */
+export type Emit<Events> = <E extends keyof Events & string>(event: E, payload: Events[E]) => void;
+
+type EmitOf<N> = N extends keyof NativeEventsOf ? Emit<NativeEventsOf[N]> : never;
+
+/** Each is made on first use; one that this platform does not have stays absent. */
+export const libraryModules: {
+  [N in keyof NativeModules]?: (emit: EmitOf<N>) => NativeModules[N] | undefined;
+} = {
+  CommonModule: commonModule,
+  HapticFeedbackModule: hapticFeedbackModule,
+  MusicController: musicController,
+  PermissionsModule: permissionsModule,
+
+  // No library does these. Without them the app works as long as it is in front.
+  MainForegroundService: () => ({ start: () => {}, stop: () => {}, isRunning: async () => false }),
+  WillTerminateNotificationModule: () => ({
+    setNotificationMessage: () => {},
+    clearNotificationMessage: () => {},
+  }),
+};
