@@ -4,6 +4,7 @@ import { ConnectionStatusFunc } from '../../src/Logics/ConnectionManager/Connect
 import { ConnectionStatus } from '../../src/Logics/ConnectionManager/ConnectionStatus/ConnectionStatusState';
 import { KnownDevices } from '../../src/Logics/ConnectionManager/KnownDevices';
 import { provideConnectionManager } from '../../src/Logics/ConnectionManager/provideConnectionManager';
+import type { DeviceRecord, Patch } from '../devices/DeviceRecord';
 import type { DeviceFaults, SimulatedDevice } from '../devices/SimulatedDevice';
 import { phone, wait } from './phone';
 
@@ -56,6 +57,43 @@ export async function synchronise(code: string): Promise<SimulatedDevice> {
   phone.link(code);
   expect(await settleIn(ConnectionStatus.SYNCHRONIZED)).toBe(ConnectionStatus.SYNCHRONIZED);
   return phone.device(code);
+}
+
+/**
+ * Connects a healthy device in place of the present one. What `patch` leaves out of its record stays as
+ * earlier tests of the file left it. Calls, alerts and analytics events count from here on.
+ */
+export async function connectAnew(
+  code: string,
+  patch: Patch<DeviceRecord> = {},
+): Promise<SimulatedDevice> {
+  if (phone.state.links.length > 0) {
+    for (const linked of phone.state.links) phone.unlink(linked);
+    await settleIn(ConnectionStatus.NO_A2DP_CONNECTION);
+  }
+  phone.device(code).fault(HEALTHY);
+  phone.device(code).change(patch);
+  const device = await synchronise(code);
+  // What the synchronisation does not wait for.
+  await wait(500);
+  const { shown } = phone.facilities;
+  phone.calls.length = 0;
+  shown.alerts = [];
+  Object.assign(shown.analytics, { enabled: true, events: [] });
+  return device;
+}
+
+/** An operation's error, or nothing, once even a silent device has had its time. */
+export async function failureOf(
+  operation: Promise<unknown>,
+  ms = 12_000,
+): Promise<Error | undefined> {
+  const failure = operation.then(
+    () => undefined,
+    (error: Error) => error,
+  );
+  await wait(ms);
+  return failure;
 }
 
 /** Each way to lose a device, and everything back as it was three seconds later. */

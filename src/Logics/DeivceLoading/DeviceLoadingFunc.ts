@@ -7,4 +7,14 @@ const store = getDefaultStore();
 export const DeviceLoadingFunc = {
   getIsLoading: () => store.get(DeviceLoadingState),
   setIsLoading: (isLoading: boolean) => store.set(DeviceLoadingState, isLoading),
+
+  /** Holds the flag until the work has ended, whichever way. */
+  async during(work: () => Promise<void>): Promise<void> {
+    store.set(DeviceLoadingState, true);
+    try {
+      await work();
+    } finally {
+      store.set(DeviceLoadingState, false);
+    }
+  },
 };

@@ -13,11 +13,24 @@ type ReplyOf<Name extends OperationName> = Awaited<ReturnType<DeviceOperations[N
 type AnyOperation = (...values: unknown[]) => Promise<unknown>;
 
 /** The device that the feature is to talk to; null when there is none that has the feature. */
-function supportingDevice(operation: OperationName, isSupport: SupportTest): NkDevice | null {
+export function supportingDevice(
+  operation: OperationName,
+  isSupport: SupportTest,
+): NkDevice | null {
   const device = getConnectedDevice();
   if (!device || !isSupport(device)) return null;
   if (!device.transport[operation]) throw new NotImplementedError(operation);
   return device;
+}
+
+/** An operation of the device's transport, for features with an order of their own. */
+export function operationOf<Name extends OperationName>(
+  { transport }: NkDevice,
+  operation: Name,
+): DeviceOperations[Name] {
+  const method = transport[operation];
+  if (!method) throw new NotImplementedError(operation);
+  return method.bind(transport) as DeviceOperations[Name];
 }
 
 const run = ({ transport }: NkDevice, operation: OperationName, values: readonly unknown[]) =>

@@ -2,12 +2,20 @@ import { AmbienceControlFunc } from '../../DeviceSettings/AmbienceControl/Ambien
 import { AmbienceModeCycleFunc } from '../../DeviceSettings/AmbienceModeCycle/AmbienceModeCycleFunc';
 import { BatteryInfoFunc } from '../../DeviceSettings/BatteryInfo/BatteryInfoFunc';
 import { BgmModeFunc } from '../../DeviceSettings/BgmMode/BgmModeFunc';
+import { AutoPowerOffOnDisconnectFunc } from '../../DeviceSettings/AutoPowerOffOnDisconnect/AutoPowerOffOnDisconnectFunc';
+import { AutoPowerOffOnIdleFunc } from '../../DeviceSettings/AutoPowerOffOnIdle/AutoPowerOffOnIdleFunc';
+import { BatteryInfoFunc } from '../../DeviceSettings/BatteryInfo/BatteryInfoFunc';
+import { BudsAttachSettingFunc } from '../../DeviceSettings/BudsAttachSetting/BudsAttachSettingFunc';
 import { BudsInfoFunc } from '../../DeviceSettings/BudsInfo/BudsInfoFunc';
+import { BudsTimerFunc } from '../../DeviceSettings/BudsTimer/BudsTimerFunc';
 import { BuildNumberFunc } from '../../DeviceSettings/BuildNumber/BuildNumberFunc';
 import { CallStateFunc } from '../../DeviceSettings/CallState/CallStateFunc';
 import { CodecModeFunc } from '../../DeviceSettings/CodecMode/CodecModeFunc';
+import { CallMicSettingFunc } from '../../DeviceSettings/CallMicSetting/CallMicSettingFunc';
+import { CallNoiseCancellingFunc } from '../../DeviceSettings/CallNoiseCancelling/CallNoiseCancellingFunc';
 import { ColorIdFunc } from '../../DeviceSettings/ColorId/ColorIdFunc';
 import { DeviceNameFunc } from '../../DeviceSettings/DeviceName/DeviceNameFunc';
+import { EarDetectionFunc } from '../../DeviceSettings/EarDetection/EarDetectionFunc';
 import { EqFunc } from '../../DeviceSettings/Equalizer/EqFunc';
 import { FirmwareVersionFunc } from '../../DeviceSettings/FirmwareVersion/FirmwareVersionFunc';
 import { FunctionKeyFunc } from '../../DeviceSettings/FunctionKey/FunctionKeyFunc';
@@ -29,6 +37,20 @@ import { VoiceAssistantKeySettingFunc } from '../../DeviceSettings/VoiceAssistan
 import { VolumeBalanceFunc } from '../../DeviceSettings/VolumeBalance/VolumeBalanceFunc';
 import { VolumeLevelFunc } from '../../DeviceSettings/VolumeLevel/VolumeLevelFunc';
 import { VolumeStepFunc } from '../../DeviceSettings/VolumeStep/VolumeStepFunc';
+import { HfpCodecFunc } from '../../DeviceSettings/HfpCodec/HfpCodecFunc';
+import { LeAudioFunc } from '../../DeviceSettings/LeAudio/LeAudioFunc';
+import { LeAudioBroadcastFunc } from '../../DeviceSettings/LeAudioBroadcast/LeAudioBroadcastFunc';
+import { LeAudioMultipointFunc } from '../../DeviceSettings/LeAudioMultipoint/LeAudioMultipointFunc';
+import { MultiClickIntervalFunc } from '../../DeviceSettings/MultiClickInterval/MultiClickIntervalFunc';
+import { MultipointFunc } from '../../DeviceSettings/Multipoint/MultipointFunc';
+import { MultiTouchIntervalFunc } from '../../DeviceSettings/MultiTouchInterval/MultiTouchIntervalFunc';
+import { OperationLockFunc } from '../../DeviceSettings/OperationLock/OperationLockFunc';
+import { SidetoneFunc } from '../../DeviceSettings/Sidetone/SidetoneFunc';
+import { StreamingCodecFunc } from '../../DeviceSettings/StreamingCodec/StreamingCodecFunc';
+import { TouchSensitivityFunc } from '../../DeviceSettings/TouchSensitivity/TouchSensitivityFunc';
+import { VpIdFunc } from '../../DeviceSettings/VpId/VpIdFunc';
+import { VpLangeageFunc } from '../../DeviceSettings/VpLanguage/VpLangeageFunc';
+import { VpTypeFunc } from '../../DeviceSettings/VpType/VpTypeFunc';
 import { LanguageSettingFunc } from '../../LanguageSetting/LanguageSettingFunc';
 import type { FeatureUnits } from './featureUnits';
 
@@ -66,4 +88,24 @@ export const deviceFeatures: Partial<FeatureUnits> = {
   VolumeBalanceFunc,
   VolumeLevelFunc,
   VolumeStepFunc,
+  AutoPowerOffOnDisconnectFunc,
+  AutoPowerOffOnIdleFunc,
+  BudsAttachSettingFunc,
+  BudsTimerFunc,
+  CallMicSettingFunc,
+  CallNoiseCancellingFunc,
+  EarDetectionFunc,
+  HfpCodecFunc,
+  LeAudioFunc,
+  LeAudioBroadcastFunc,
+  LeAudioMultipointFunc,
+  MultiClickIntervalFunc,
+  MultipointFunc,
+  MultiTouchIntervalFunc,
+  OperationLockFunc,
+  SidetoneFunc,
+  TouchSensitivityFunc,
+  VpIdFunc,
+  VpTypeFunc,
+  VpLangeageFunc,
 };

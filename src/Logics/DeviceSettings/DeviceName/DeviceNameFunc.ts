@@ -1,14 +1,35 @@
 import { getDefaultStore } from 'jotai';
-import { logDebug } from '../../../Utils/log';
+import type { NkDevice } from '../../../Models/NkDevice';
+import { DeviceModelType } from '../../../Models/ProductIds';
+import { ServiceType } from '../../../Models/ServiceType';
+import { nativeEvents } from '../../../Native/phone';
+import { logDebug, logDebugError } from '../../../Utils/log';
 import { isIOS } from '../../../Utils/Platform';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
+import { isHeld } from '../../ConnectionManager/transportConnection';
+import { BudsInfoUtils } from '../../DeviceUtils/BudsInfoUtils';
 import { offers } from '../../DeviceUtils/DeviceUtils';
 import { removeLrPrefixIfNeed, removePrefix } from '../../DeviceUtils/deviceNamePrefix';
-import { readSetting } from '../settingAccess';
+import { readSetting, supportingDevice } from '../settingAccess';
 import { DeviceNameState } from './DeviceNameState';
+import { DeviceNameUtils } from './DeviceNameUtils';
+import { IosLastChangedName } from './IosLastChangedName';
 import { readNameOnAndroid, readNameOnIos } from './nameFromPhone';
 
 const store = getDefaultStore();
+
+const getRefDeviceName = () => store.get(DeviceNameState);
+
+store.sub(DeviceNameState, () => logDebug(`DeviceNameState: ${getRefDeviceName()}`));
+
+// An iPhone learns the name of a device that does not answer a name query in its own time.
+if (isIOS()) {
+  nativeEvents('GaiaV2Module').addListener('deviceNameChanged', ({ device_name }) => {
+    const device = getConnectedDevice();
+    if (!device || device.modelInfo.supportFeatures.getDeviceName) return;
+    store.set(DeviceNameState, removePrefix(device_name));
+  });
+}
 
 function init(): void {
   const device = getConnectedDevice();
@@ -33,15 +54,34 @@ async function queryFromGatt(): Promise<void> {
   if (!device || device.modelInfo.supportFeatures.getDeviceName || device.isCompleteLeAdvName) {
     return;
   }
-  if (isIOS()) await readNameOnIos(device);
-  else {
-    await readNameOnAndroid(device, () => getConnectedDevice()?.transport === device.transport);
-  }
+  const readName = isIOS() ? readNameOnIos : readNameOnAndroid;
+  await readName(device, () => isHeld(device));
 }
 
-export const DeviceNameFunc = {
-  init,
-  query,
-  queryFromGatt,
-  getRefDeviceName: () => store.get(DeviceNameState),
-};
+/** Older devices want spaces after the name. */
+function suffixOf({ modelInfo, modelType }: NkDevice): string {
+  if (modelInfo.supportFeatures.deviceNameNoNeedSuffix) return '';
+  return ' '.repeat(modelType === DeviceModelType.NKP_QEN2 ? 6 : 4);
+}
+
+/** Takes a trimmed name that is valid and not too long. The cell changes when the device has it. */
+async function mutate(name: string): Promise<void> {
+  const device = supportingDevice('setDeviceName', DeviceNameUtils.canChangeDeviceName);
+  if (!device) return;
+  BudsInfoUtils.throwNoSecondaryErrorIfNeed(device, ServiceType.ChangeName);
+  // An iPhone may report the new name before the device has answered.
+  const lastChangedName = getRefDeviceName();
+  try {
+    await device.transport.setDeviceName?.(name + suffixOf(device));
+  } catch (error) {
+    logDebugError(error);
+    throw error;
+  }
+  if (isIOS()) {
+    IosLastChangedName.save({ deviceId: device.deviceId, lastChangedName }).catch(logDebugError);
+  }
+  if (isHeld(device)) store.set(DeviceNameState, name);
+  logDebug(`setDeviceName: ${name}`);
+}
+
+export const DeviceNameFunc = { init, query, queryFromGatt, mutate, getRefDeviceName };

@@ -12,9 +12,12 @@ import { DeviceNameState } from './DeviceNameState';
 const store = getDefaultStore();
 const LIMIT_MS = 8000;
 
-export async function readNameOnIos({ connectionId }: NkDevice): Promise<void> {
+export async function readNameOnIos(
+  { connectionId }: NkDevice,
+  isStillConnected: () => boolean,
+): Promise<void> {
   const name = await BluetoothManagerIos.getConnectedBlePeripheralNameById(connectionId);
-  if (name) store.set(DeviceNameState, removePrefix(name));
+  if (name && isStillConnected()) store.set(DeviceNameState, removePrefix(name));
 }
 
 /** An advertised name may be cut: an earlier connection knows the whole. */

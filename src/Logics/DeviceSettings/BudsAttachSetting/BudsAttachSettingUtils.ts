@@ -1,0 +1,5 @@
+import { offers } from '../../DeviceUtils/DeviceUtils';
+
+export const BudsAttachSettingUtils = {
+  isSupport: offers((features) => features.budsAttachSetting),
+};

@@ -1,0 +1,11 @@
+import { atom } from 'jotai';
+import type { BudsTimerSlot } from '../../../Transports/CommandTransport';
+
+/** The id in a slot that holds no timer. */
+export const DEFAULT_TIMER_ID = '000000000000';
+
+/** The device's two slots, by their index; empty until they were read. */
+export const BudsTimerState = atom<readonly BudsTimerSlot[]>([]);
+
+/** The timer that the user started or stopped last. */
+export const RecentTimerId = atom('');

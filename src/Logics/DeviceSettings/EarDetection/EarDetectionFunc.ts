@@ -1,0 +1,86 @@
+import { getDefaultStore } from 'jotai';
+import { logDebug } from '../../../Utils/log';
+import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
+import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
+import { changeSetting, readSetting, resetCell } from '../settingAccess';
+import {
+  EarDetectionAutoPlayPauseState,
+  EarDetectionModeState,
+  EarDetectionPowerOffState,
+} from './EarDetectionState';
+import { EarDetectionUtils } from './EarDetectionUtils';
+
+const store = getDefaultStore();
+const { isSupport } = EarDetectionUtils;
+
+const getRefEarDetectionMode = () => store.get(EarDetectionModeState);
+
+function onEarDetectionModeChanged(mode: number): void {
+  const isOn = mode !== 0;
+  if (isOn === getRefEarDetectionMode()) return;
+  store.set(EarDetectionModeState, isOn);
+  logDebug(`onEarDetectionModeChanged: isOn=${isOn}`);
+}
+
+function init(): void {
+  logDebug('init: EarDetection');
+  resetCell(EarDetectionModeState);
+  resetCell(EarDetectionAutoPlayPauseState);
+  resetCell(EarDetectionPowerOffState);
+  getConnectedDevice()?.transport.setOnEarDetectionModeChanged?.(onEarDetectionModeChanged);
+}
+
+const queryMode = () =>
+  readSetting('getEarDetectionMode', isSupport, (state) => {
+    store.set(EarDetectionModeState, state !== 0);
+    return `getEarDetectionMode: isOn=${state !== 0}`;
+  });
+
+const mutateMode = (isOn: boolean) =>
+  changeSetting('setEarDetectionMode', isSupport, [Number(isOn)], {
+    set: () => store.set(EarDetectionModeState, isOn),
+    reread: queryMode,
+    line: `setEarDetectionMode: isOn=${isOn}`,
+    report: () => setAnalyticsLogEvent(analyticsEventType.setEarDetectionMode, isOn),
+  });
+
+const queryAutoPlayPause = () =>
+  readSetting('getAutoPlayPauseMode', isSupport, (state) => {
+    store.set(EarDetectionAutoPlayPauseState, state !== 0);
+    return `getAutoPlayPauseMode: isOn=${state !== 0}`;
+  });
+
+const mutateAutoPlayPause = (isOn: boolean) =>
+  changeSetting('setAutoPlayPauseMode', isSupport, [Number(isOn)], {
+    set: () => store.set(EarDetectionAutoPlayPauseState, isOn),
+    reread: queryAutoPlayPause,
+    line: `setAutoPlayPauseMode: isOn=${isOn}`,
+    report: () => setAnalyticsLogEvent(analyticsEventType.setEarDetectAutoPlayPause, isOn),
+  });
+
+const queryPowerOff = () =>
+  readSetting('getEarDetectionPowerOffTimer', isSupport, (state) => {
+    store.set(EarDetectionPowerOffState, state !== 0);
+    return `getEarDetectionPowerOffTimer: isOn=${state !== 0}`;
+  });
+
+const mutatePowerOff = (isOn: boolean) =>
+  changeSetting('setEarDetectionPowerOffTimer', isSupport, [Number(isOn)], {
+    set: () => store.set(EarDetectionPowerOffState, isOn),
+    reread: queryPowerOff,
+    line: `setEarDetectionPowerOffTimer: isOn=${isOn}`,
+    report: () => setAnalyticsLogEvent(analyticsEventType.setEarDetectAutoPowerOff, isOn),
+  });
+
+export const EarDetectionFunc = {
+  init,
+  queryMode,
+  queryAutoPlayPause,
+  queryPowerOff,
+  mutateMode,
+  mutateAutoPlayPause,
+  mutatePowerOff,
+  getRefEarDetectionMode,
+  getRefEarDetectionAutoPlayPause: () => store.get(EarDetectionAutoPlayPauseState),
+  getRefEarDetectionPowerOff: () => store.get(EarDetectionPowerOffState),
+};

@@ -1,0 +1,33 @@
+import { getDefaultStore } from 'jotai';
+import { logDebug } from '../../../Utils/log';
+import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
+import { LeAudioUtils } from '../LeAudio/LeAudioUtils';
+import { readSetting, resetCell } from '../settingAccess';
+import { LeaBroadcastState } from './LeAudioBroadcastState';
+
+const store = getDefaultStore();
+
+const getRefIsActive = () => store.get(LeaBroadcastState);
+
+function onLeaBroadcastStateChanged(state?: number): void {
+  const isActive = state !== 0;
+  if (isActive === getRefIsActive()) return;
+  logDebug(`onLeaBroadcastStateChanged: isActive=${isActive}`);
+  store.set(LeaBroadcastState, isActive);
+}
+
+function init(): void {
+  resetCell(LeaBroadcastState);
+  const device = getConnectedDevice();
+  if (!device) return;
+  device.transport.setOnLeaBroadcastStateChanged?.(onLeaBroadcastStateChanged);
+  logDebug('init LeaBroadcastState');
+}
+
+const queryLeaBroadcastState = () =>
+  readSetting('getLeaBroadcastState', LeAudioUtils.isSupportLea, (state) => {
+    store.set(LeaBroadcastState, state !== 0);
+    return `getLeaBroadcastState: isActive=${state !== 0}`;
+  });
+
+export const LeAudioBroadcastFunc = { init, queryLeaBroadcastState, getRefIsActive };

@@ -1,0 +1,5 @@
+import { offers } from '../../DeviceUtils/DeviceUtils';
+
+export const MultiClickIntervalUtils = {
+  isSupport: offers((features) => features.multiClickInterval),
+};

@@ -1,0 +1,121 @@
+import { getDefaultStore, type PrimitiveAtom } from 'jotai';
+import type { NkDevice } from '../../../Models/NkDevice';
+import { sleep_promise } from '../../../Utils/BackgroundTimer';
+import { logDebug, logDebugError } from '../../../Utils/log';
+import { isHeld } from '../../ConnectionManager/transportConnection';
+import { CallbackSlot } from './callbackSlot';
+import type { MultipointDevice } from './MultipointDevice';
+
+const store = getDefaultStore();
+
+/** A device lists a source that has just paired only after a while, and learns its name later still. */
+const UNTIL_LISTED_MS = 1000;
+const UNTIL_NAMED_MS = 2000;
+
+interface SourceReader {
+  addresses(device: NkDevice): Promise<string[]>;
+  source(address: string, device: NkDevice): Promise<MultipointDevice>;
+}
+
+/**
+ * One of a device's two lists of sources, as the app mirrors it. Reports of the device overlap, so the
+ * cell is read anew after every wait.
+ */
+export class SourceList {
+  readonly onConnected = new CallbackSlot<[MultipointDevice]>();
+  readonly onStateChanged = new CallbackSlot<[MultipointDevice]>();
+  readonly onRemoved = new CallbackSlot<[]>();
+
+  constructor(
+    private readonly cell: PrimitiveAtom<readonly MultipointDevice[]>,
+    private readonly read: SourceReader,
+  ) {}
+
+  readonly get = (): readonly MultipointDevice[] => store.get(this.cell);
+
+  find(address: string): MultipointDevice | undefined {
+    return this.get().find((source) => source.address === address);
+  }
+
+  reset(): void {
+    store.set(this.cell, []);
+    for (const slot of [this.onConnected, this.onStateChanged, this.onRemoved]) slot.empty();
+  }
+
+  /** All of it or nothing. */
+  async query(device: NkDevice): Promise<void> {
+    try {
+      const sources: MultipointDevice[] = [];
+      for (const address of await this.read.addresses(device)) {
+        sources.push(await this.read.source(address, device));
+      }
+      if (!isHeld(device)) return;
+      store.set(this.cell, sources);
+      logDebug(`sources: ${JSON.stringify(sources)}`);
+    } catch (error) {
+      logDebugError(error);
+      throw error;
+    }
+  }
+
+  /** Tells nobody but those who watch the cell. */
+  patch(address: string, patch: Partial<MultipointDevice>): void {
+    store.set(
+      this.cell,
+      this.get().map((source) => (source.address === address ? { ...source, ...patch } : source)),
+    );
+  }
+
+  /** Takes a listed source's new connection state. */
+  report(before: MultipointDevice, patch: Partial<MultipointDevice>): void {
+    this.patch(before.address, patch);
+    const source = { ...before, ...patch };
+    this.announce(source, source.isConnected && !before.isConnected);
+  }
+
+  /** A source that the list does not hold has connected, as one does that was just paired. */
+  async add(address: string, device: NkDevice): Promise<void> {
+    await sleep_promise(UNTIL_LISTED_MS);
+    if (!isHeld(device)) return;
+    const addresses = await this.read.addresses(device);
+    if (!addresses.includes(address)) return;
+    let source = await this.read.source(address, device);
+    if (!source.name) {
+      await sleep_promise(UNTIL_NAMED_MS);
+      if (!isHeld(device)) return;
+      source = await this.read.source(address, device);
+    }
+    if (!isHeld(device) || this.find(address)) return;
+    // A device with a full list has silently dropped another source for it.
+    const kept = this.get().filter((other) => addresses.includes(other.address));
+    store.set(this.cell, [...kept, source]);
+    this.announce(source, true);
+  }
+
+  readonly remove = (address: string): void => {
+    store.set(
+      this.cell,
+      this.get().filter((source) => source.address !== address),
+    );
+    this.onRemoved.call(address);
+    logDebug(`source removed: ${address}`);
+  };
+
+  /** False when the source was the active one already. */
+  markActive(address: string): boolean {
+    if (this.find(address)?.isActive) return false;
+    store.set(
+      this.cell,
+      this.get().map((source) => ({
+        ...source,
+        isActive: source.isConnected && source.address === address,
+      })),
+    );
+    return true;
+  }
+
+  private announce(source: MultipointDevice, hasCome: boolean): void {
+    this.onStateChanged.call(source.address, { ...source });
+    if (hasCome) this.onConnected.call(source.address, { ...source });
+  }
+}

@@ -1,0 +1,26 @@
+import { sleep_promise } from '../../../Utils/BackgroundTimer';
+import { logDebugError } from '../../../Utils/log';
+import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
+import { LeAudioMultipointFunc } from '../LeAudioMultipoint/LeAudioMultipointFunc';
+import { StreamingCodecFunc } from '../StreamingCodec/StreamingCodecFunc';
+import { pairedSources, queryPairedDeviceList } from './pairedSources';
+
+/** The new source tells the device what it plays only bit by bit. */
+async function readWhatPlays(): Promise<void> {
+  await sleep_promise(1500);
+  await StreamingCodecFunc.query().catch(logDebugError);
+}
+
+/** The device has turned to another source, of either list. */
+export async function onActiveDeviceChanged(address: string): Promise<void> {
+  if (!getConnectedDevice()) return;
+  const sources = [...pairedSources.get(), ...LeAudioMultipointFunc.getRefLeaBondedDeviceList()];
+  if (sources.filter(({ isActive }) => isActive).length !== 1) {
+    // The lists have missed something.
+    await queryPairedDeviceList().catch(logDebugError);
+    await LeAudioMultipointFunc.queryLeaBondedDeviceList().catch(logDebugError);
+    return;
+  }
+  LeAudioMultipointFunc.onActiveDeviceChanged(address);
+  if (pairedSources.markActive(address)) await readWhatPlays();
+}

@@ -1,0 +1,22 @@
+import { getDefaultStore } from 'jotai';
+import { int2Hex } from '../../../Utils/Converters';
+import { logDebug } from '../../../Utils/log';
+import { supportVpUpdate } from '../../DeviceUtils/DeviceUtils';
+import { readSetting, resetCell } from '../settingAccess';
+import { VpIdState } from './VpIdState';
+
+const store = getDefaultStore();
+
+function init(): void {
+  resetCell(VpIdState);
+  logDebug('init: VpIdState');
+}
+
+const query = () =>
+  readSetting('getVpId', supportVpUpdate, (reply) => {
+    const id = int2Hex(reply, false);
+    store.set(VpIdState, id);
+    return `getVpId: vpId=${id}`;
+  });
+
+export const VpIdFunc = { init, query, getRefVpId: () => store.get(VpIdState) };

@@ -1,0 +1,36 @@
+import { getDefaultStore } from 'jotai';
+import { ServiceType } from '../../../Models/ServiceType';
+import { logDebug } from '../../../Utils/log';
+import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
+import { changeSetting, readSetting, resetCell } from '../settingAccess';
+import { VpLanguageState } from './VpLanguageState';
+import { VpLanguageUtils } from './VpLanguageUtils';
+
+const store = getDefaultStore();
+
+function init(): void {
+  resetCell(VpLanguageState);
+  logDebug('init: VpLanguageState');
+}
+
+const query = () =>
+  readSetting('getVpLanguage', VpLanguageUtils.isSupportVpSwitch, (language) => {
+    store.set(VpLanguageState, language);
+    return `getVpLanguage: vpLanguage=${language}`;
+  });
+
+const mutate = (language: number) =>
+  changeSetting('setVpLanguage', VpLanguageUtils.isSupportVpSwitch, [language], {
+    service: ServiceType.VpSwitch,
+    set: () => store.set(VpLanguageState, language),
+    reread: query,
+    line: `setVpLanguage: vpLanguage=${language}`,
+    report: () => setAnalyticsLogEvent(analyticsEventType.setGuideSoundLanguage, language),
+  });
+
+export const VpLangeageFunc = {
+  init,
+  query,
+  mutate,
+  getRefVpLanguage: () => store.get(VpLanguageState),
+};

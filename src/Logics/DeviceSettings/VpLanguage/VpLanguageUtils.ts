@@ -1,0 +1,8 @@
+import type { NkDevice } from '../../../Models/NkDevice';
+import { offers } from '../../DeviceUtils/DeviceUtils';
+
+export const VpLanguageUtils = {
+  isSupportVpSwitch: offers((features) => features.vpSwitch),
+  supportVpSwitchLanguage: (device: NkDevice | null | undefined) =>
+    device?.modelInfo.supportFeatures.vpSwitchLanguage?.() ?? [],
+};

@@ -1,0 +1,4 @@
+import { useAtomValue } from 'jotai';
+import { AutoPowerOffOnDisconnectState } from '../../Logics/DeviceSettings/AutoPowerOffOnDisconnect/AutoPowerOffOnDisconnectState';
+
+export const useAutoPowerOffOnDisconnect = () => useAtomValue(AutoPowerOffOnDisconnectState);

@@ -1,0 +1,4 @@
+import { useAtomValue } from 'jotai';
+import { CallMicSettingState } from '../../Logics/DeviceSettings/CallMicSetting/CallMicSettingState';
+
+export const useCallMicSetting = () => useAtomValue(CallMicSettingState);

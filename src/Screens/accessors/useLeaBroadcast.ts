@@ -1,0 +1,4 @@
+import { useAtomValue } from 'jotai';
+import { LeaBroadcastState } from '../../Logics/DeviceSettings/LeAudioBroadcast/LeAudioBroadcastState';
+
+export const useLeaBroadcast = () => useAtomValue(LeaBroadcastState);

@@ -1,0 +1,4 @@
+import { useAtomValue } from 'jotai';
+import { MultiClickIntervalState } from '../../Logics/DeviceSettings/MultiClickInterval/MultiClickIntervalState';
+
+export const useMultiClickInterval = () => useAtomValue(MultiClickIntervalState);

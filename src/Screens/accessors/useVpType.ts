@@ -1,0 +1,4 @@
+import { useAtomValue } from 'jotai';
+import { VpTypeState } from '../../Logics/DeviceSettings/VpType/VpTypeState';
+
+export const useVpType = () => useAtomValue(VpTypeState);
