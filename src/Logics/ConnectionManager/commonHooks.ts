@@ -4,10 +4,10 @@ import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { isAndroid } from '../../Utils/Platform';
 import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
+import { MultipointFunc } from '../DeviceSettings/Multipoint/MultipointFunc';
 import { type ConnectionManagerContext, isAudioConnected } from './ConnectionManagerContext';
 import { ConnectionStatusFunc, isPaused } from './ConnectionStatus/ConnectionStatusFunc';
 import { ConnectionStatus } from './ConnectionStatus/ConnectionStatusState';
-import { deviceFeatures } from './SettingsSync/deviceFeatures';
 import { isSyncIncomplete } from './SettingsSync/syncDeviceSettings';
 import { disconnectAndRelease, isConnected } from './transportConnection';
 
@@ -55,7 +55,7 @@ export async function getIsDisconnected(context: ConnectionManagerContext): Prom
   const device = getConnectedDevice();
   if (!device || context.isBtOff || !(await isConnected(device))) return true;
   if (isAndroid() && !isAudioConnected(context, device)) return true;
-  return !((await deviceFeatures.MultipointFunc?.isBrEdrConnected()) ?? true);
+  return !(await MultipointFunc.isBrEdrConnected());
 }
 
 /** The command link dropped. A synchronisation notices by itself, and tries once more. */

@@ -1,9 +1,12 @@
+import { getDefaultStore } from 'jotai';
 import type { NkDevice } from '../../Models/NkDevice';
 import { phone } from '../../Native/phone';
 import { int2Hex } from '../../Utils/Converters';
 import { logAnalyticsEvent } from '../Analytics/logAnalyticsEvent';
 import { BatteryInfoFunc } from '../DeviceSettings/BatteryInfo/BatteryInfoFunc';
 import { FirmwareVersionFunc } from '../DeviceSettings/FirmwareVersion/FirmwareVersionFunc';
+import { MultipointFunc } from '../DeviceSettings/Multipoint/MultipointFunc';
+import { MisplaceAlertState } from '../MisplaceAlert/MisplaceAlertState';
 import {
   isAuthorizedLocationAlways,
   isAuthorizedLocationPermissionForLocator,
@@ -11,7 +14,6 @@ import {
 } from '../Permissions/Permissions';
 import { ProductLocatorFunc } from '../ProductLocator/ProductLocatorFunc';
 import { KnownDevices } from './KnownDevices';
-import { deviceFeatures } from './SettingsSync/deviceFeatures';
 
 async function locationAccess(): Promise<string> {
   const forLocator = await isAuthorizedLocationPermissionForLocator();
@@ -35,12 +37,12 @@ export async function setAnalyticsEvents(device: NkDevice): Promise<void> {
     fwVersion: int2Hex(FirmwareVersionFunc.getRefRch(), false),
     isEnabledLocator: ProductLocatorFunc.isEnabled(),
     supportMisplaceAlert: !!modelInfo.supportFeatures.misplaceNotification,
-    isEnabledMisplaceAlert: deviceFeatures.MisplaceAlertFunc?.isEnabled() ?? false,
+    isEnabledMisplaceAlert: getDefaultStore().get(MisplaceAlertState),
     connectionType,
     isBackground: app.state === 'background',
   });
 
-  const sources = deviceFeatures.MultipointFunc?.getRefPairedDeviceList() ?? [];
+  const sources = MultipointFunc.getRefPairedDeviceList();
   const activeDevice = sources.filter(({ isConnected }) => isConnected).length;
   logAnalyticsEvent('DetectMultipointDevices', {
     device: modelInfo.modelName,

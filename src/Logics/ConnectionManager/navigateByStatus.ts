@@ -6,15 +6,15 @@ import { AppStatusFunc } from '../AppManager/AppStatusFunc';
 import { AppStatus } from '../AppManager/AppStatusState';
 import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
 import { enableUpdateForAllModel } from '../DeveloperSettings/DebugFlags';
+import { CallStateFunc } from '../DeviceSettings/CallState/CallStateFunc';
 import { needForceUpdate } from '../DeviceUtils/DeviceUtils';
 import type { ConnectionManagerContext } from './ConnectionManagerContext';
 import { ConnectionStatusFunc } from './ConnectionStatus/ConnectionStatusFunc';
 import type { ConnectionStatus } from './ConnectionStatus/ConnectionStatusState';
 import { neighbours } from './neighbours';
-import { deviceFeatures } from './SettingsSync/deviceFeatures';
 
 async function chooseHome(device: NkDevice): Promise<PlainRoute> {
-  const isInCall = deviceFeatures.CallStateFunc?.getRefCallIsActive() ?? false;
+  const isInCall = CallStateFunc.getRefCallIsActive();
   if (device.modelInfo.isHs || isInCall) return 'DeviceHome';
   if (needForceUpdate(device) && !(await enableUpdateForAllModel())) {
     logDebug('push to ForceFwUpdate');

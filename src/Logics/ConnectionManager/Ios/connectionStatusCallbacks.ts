@@ -5,6 +5,8 @@ import { sleep_promise } from '../../../Utils/BackgroundTimer';
 import { logDebugError } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { routeOf } from '../ConnectionManagerContext';
+import { MultipointFunc } from '../../DeviceSettings/Multipoint/MultipointFunc';
+import { MultipointUtils } from '../../DeviceSettings/Multipoint/MultipointUtils';
 import { isPaused } from '../ConnectionStatus/ConnectionStatusFunc';
 import { ConnectionStatus } from '../ConnectionStatus/ConnectionStatusState';
 import { loseDevice } from '../commonHooks';
@@ -19,8 +21,6 @@ import {
 } from '../connectionHandlers';
 import { KnownDevices } from '../KnownDevices';
 import { navigateByStatus } from '../navigateByStatus';
-import { deviceFeatures } from '../SettingsSync/deviceFeatures';
-import { managesSources } from '../SettingsSync/syncDeviceSettings';
 import type { StatusHandler, StatusHandlers } from '../statusHandlers';
 import { hasRoute, startA2dpStatusListener, stopA2dpStatusListener } from './audioRoutes';
 import { stopDetectionByBleScan } from './detectionByBleScan';
@@ -76,8 +76,7 @@ async function postSync(failed: NkDevice): Promise<void> {
 
 /** The BLE link may outlive the audio link; some devices tell when they have lost the phone. */
 function followOwnSource(device: NkDevice): void {
-  const { MultipointFunc } = deviceFeatures;
-  if (!MultipointFunc || !managesSources(device)) return;
+  if (!MultipointUtils.isSupportManagement(device)) return;
   MultipointFunc.setOnA2dpDisconnected(MultipointFunc.getRefAppBdAddress(), () => {
     const held = getConnectedDevice();
     if (isPaused() || !held || held.modelInfo.protocolType === ProtocolType.GAIA_V3) return;

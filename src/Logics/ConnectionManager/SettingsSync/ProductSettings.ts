@@ -1,5 +1,4 @@
 import { getDefaultStore, type PrimitiveAtom } from 'jotai';
-import { ConnectionLimitError } from '../../../Models/errors';
 import { byte2Hex, byte2Int8, byte2Uint16, int2Hex } from '../../../Utils/Converters';
 import { logDebug } from '../../../Utils/log';
 import { AutoPowerOffOnIdleState } from '../../DeviceSettings/AutoPowerOffOnIdle/AutoPowerOffOnIdleState';
@@ -26,11 +25,9 @@ import { VolumeLevelState } from '../../DeviceSettings/VolumeLevel/VolumeLevelSt
 import { VolumeStepState } from '../../DeviceSettings/VolumeStep/VolumeStepState';
 import { VpIdState } from '../../DeviceSettings/VpId/VpIdState';
 import { offers } from '../../DeviceUtils/DeviceUtils';
+import { rejectOtherApps } from './ownership';
 
 const store = getDefaultStore();
-
-export const tooManyApps = () =>
-  new ConnectionLimitError('Other app is already connected to the target product');
 
 /** What every device sends; newer firmware adds more. */
 const SHORTEST = 26;
@@ -46,8 +43,7 @@ function take(record: readonly number[]): void {
   const isOn = (index: number, missing = 0) => at(index, missing) !== 0;
 
   if (record.length < SHORTEST) throw new Error(`getProductSettings: ${record.length} entries`);
-  logDebug(`app connections = ${at(0)}`);
-  if (at(0) !== 1) throw tooManyApps();
+  rejectOtherApps(at(0));
 
   const isLeftPrimary = isOn(1);
   const [right, left] = [at(2), at(3)];

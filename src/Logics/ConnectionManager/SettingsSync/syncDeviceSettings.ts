@@ -1,80 +1,26 @@
-import { EdrBleNotMatchedError } from '../../../Models/errors';
 import type { NkDevice } from '../../../Models/NkDevice';
 import { BackgroundTimer, sleep_promise } from '../../../Utils/BackgroundTimer';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { loadDeviceAppSettings } from '../../ConnectedDevice/DeviceAppSettings';
-import { offers } from '../../DeviceUtils/DeviceUtils';
+import { VoiceAssistantFunc } from '../../DeviceSettings/VoiceAssistant/VoiceAssistantFunc';
+import { VoiceAssistantKeySettingFunc } from '../../DeviceSettings/VoiceAssistantKeySetting/VoiceAssistantKeySettingFunc';
 import { ConnectionManagerFunc } from '../ConnectionManagerFunc';
 import { buildSwitches, developerSwitches } from '../developerSwitches';
 import { isHeld } from '../transportConnection';
-import { deviceFeatures } from './deviceFeatures';
-import { postProcess } from './fastPairRepair';
-import { type FeatureQuery, initOrder } from './featureUnits';
-import { ProductSettingsFunc, ProductSettingsUtils, tooManyApps } from './ProductSettings';
-import { type SpecialStep, type SyncOrder, type SyncStep, syncOrders } from './syncOrders';
-
-/** Puts every feature back to its initial state and lets it listen to the connected device. */
-export function initDeviceSettings(): void {
-  for (const name of initOrder) {
-    const unit = deviceFeatures[name];
-    if (unit) Promise.resolve(unit.init()).catch(logDebugError);
-  }
-}
-
-/** The device counts this app too. One that does not tell the number counts as taken. */
-export async function rejectSecondAppIfNeed({ modelInfo, transport }: NkDevice): Promise<void> {
-  if (!modelInfo.rejectSecondaApp) return;
-  const connections = await transport.getNumberOfAppConnections?.();
-  logDebug(`app connections = ${connections}`);
-  if (connections !== 1) throw tooManyApps();
-}
-
-/** The device tells which phones and players it is paired with. */
-export const managesSources = offers((features) => features.multipointManagement);
-
-const NOT_OUR_LINK = 'syncData BR/EDR is not connected';
-
-const specialSteps: Record<SpecialStep, (device: NkDevice, pairingMs: number) => Promise<void>> = {
-  waitForIosPairing: ({ transport }, pairingMs) => transport.waitForIosPairing(pairingMs),
-  rejectSecondApp: rejectSecondAppIfNeed,
-  'ProductSettingsFunc.query': ProductSettingsFunc.query,
-  'paired sources': async (device) => {
-    if (!managesSources(device)) return;
-    await deviceFeatures.MultipointFunc?.queryPairedDeviceList();
-    await deviceFeatures.MultipointFunc?.queryAppBdAddress();
-  },
-  'own link among the sources': async (device) => {
-    if (!managesSources(device)) return;
-    if ((await deviceFeatures.MultipointFunc?.isBrEdrConnected()) ?? true) return;
-    // With the settings in one record, the caller is to try once more.
-    throw ProductSettingsUtils.supportsCommand(device)
-      ? new Error(NOT_OUR_LINK)
-      : new EdrBleNotMatchedError(NOT_OUR_LINK);
-  },
-  'repair Fast Pair identity': postProcess,
-};
-
-const isSpecial = (step: string): step is SpecialStep => Object.hasOwn(specialSteps, step);
-
-async function runQuery(query: FeatureQuery): Promise<void> {
-  const [unit = '', operation = ''] = query.split('.');
-  const units = deviceFeatures as Record<string, Record<string, () => Promise<unknown>>>;
-  await units[unit]?.[operation]?.();
-}
+import { initDeviceSettings } from './initDeviceSettings';
+import { type SyncOrder, type SyncStep, syncOrders } from './syncOrders';
 
 /** Every feature asks whichever device is connected, so a run must end with its own device. */
-async function runSteps(
-  steps: readonly SyncStep[],
-  device: NkDevice,
-  pairingMs: number,
-): Promise<void> {
+function checkHeld(device: NkDevice): void {
+  if (!isHeld(device)) throw new Error('syncDeviceSettings: the device is gone');
+}
+
+async function runSteps(steps: readonly SyncStep[], device: NkDevice): Promise<void> {
   for (const step of steps) {
-    if (typeof step === 'object') {
-      await runSteps(step.when(device) ? step.steps : step.otherwise, device, pairingMs);
-    } else if (isSpecial(step)) await specialSteps[step](device, pairingMs);
-    else await runQuery(step);
-    if (!isHeld(device)) throw new Error('syncDeviceSettings: the device is gone');
+    if (typeof step === 'function') await step();
+    else await runSteps(step.when(device) ? step.steps : step.otherwise, device);
+    checkHeld(device);
   }
 }
 
@@ -85,8 +31,8 @@ async function runOrder(
 ): Promise<void> {
   logDebug(`${name}: START`);
   try {
-    await runSteps(steps, device, pairingMs);
-    for (const query of inBackground) runQuery(query).catch(logDebugError);
+    await runSteps([() => device.transport.waitForIosPairing(pairingMs), ...steps], device);
+    for (const query of inBackground) query().catch(logDebugError);
   } finally {
     logDebug(`${name}: END`);
   }
@@ -122,7 +68,7 @@ export async function syncDeviceSettings(pairingMs: number): Promise<void> {
   if (!device) return;
   isIncomplete = true;
   await loadDeviceAppSettings(device.deviceId);
-  if (!isHeld(device)) throw new Error('syncDeviceSettings: the device is gone');
+  checkHeld(device);
   initDeviceSettings();
   await applyDeveloperSwitches();
   if (!device.modelInfo.forceCommandTest) {
@@ -135,8 +81,8 @@ export async function syncDeviceSettings(pairingMs: number): Promise<void> {
 
 /** The voice assistant may have been set up in its own app meanwhile. */
 export async function syncDeviceSettingsOnForeground(): Promise<void> {
-  await runQuery('VoiceAssistantFunc.query');
-  await runQuery('VoiceAssistantKeySettingFunc.query');
+  await VoiceAssistantFunc.query();
+  await VoiceAssistantKeySettingFunc.query();
 }
 
 /** For developers: reads everything again without resetting the features. */

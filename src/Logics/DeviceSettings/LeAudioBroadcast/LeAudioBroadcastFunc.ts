@@ -1,8 +1,9 @@
 import { getDefaultStore } from 'jotai';
-import { logDebug } from '../../../Utils/log';
+import { logDebug, logDebugError } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { LeAudioUtils } from '../LeAudio/LeAudioUtils';
 import { readSetting, resetCell } from '../settingAccess';
+import { VolumeLevelFunc } from '../VolumeLevel/VolumeLevelFunc';
 import { LeaBroadcastState } from './LeAudioBroadcastState';
 
 const store = getDefaultStore();
@@ -14,6 +15,8 @@ function onLeaBroadcastStateChanged(state?: number): void {
   if (isActive === getRefIsActive()) return;
   logDebug(`onLeaBroadcastStateChanged: isActive=${isActive}`);
   store.set(LeaBroadcastState, isActive);
+  // A broadcast has a volume of its own.
+  VolumeLevelFunc.query().catch(logDebugError);
 }
 
 function init(): void {

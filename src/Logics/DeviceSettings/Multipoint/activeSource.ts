@@ -2,13 +2,19 @@ import { sleep_promise } from '../../../Utils/BackgroundTimer';
 import { logDebugError } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { LeAudioMultipointFunc } from '../LeAudioMultipoint/LeAudioMultipointFunc';
+import { MediaInformationFunc } from '../MediaInformation/MediaInformationFunc';
 import { StreamingCodecFunc } from '../StreamingCodec/StreamingCodecFunc';
+import { VolumeLevelFunc } from '../VolumeLevel/VolumeLevelFunc';
 import { pairedSources, queryPairedDeviceList } from './pairedSources';
 
 /** The new source tells the device what it plays only bit by bit. */
 async function readWhatPlays(): Promise<void> {
   await sleep_promise(1500);
+  await MediaInformationFunc.queryInformation().catch(logDebugError);
   await StreamingCodecFunc.query().catch(logDebugError);
+  await VolumeLevelFunc.query().catch(logDebugError);
+  await sleep_promise(1000);
+  await MediaInformationFunc.queryInformation().catch(logDebugError);
 }
 
 /** The device has turned to another source, of either list. */

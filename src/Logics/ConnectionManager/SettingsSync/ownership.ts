@@ -1,0 +1,23 @@
+/** Whether the device that answers is this phone's and this app's to use. */
+import { ConnectionLimitError } from '../../../Models/errors';
+import type { NkDevice } from '../../../Models/NkDevice';
+import { logDebug } from '../../../Utils/log';
+import { MultipointFunc } from '../../DeviceSettings/Multipoint/MultipointFunc';
+
+/** The device counts this app too. One that does not tell the number counts as taken. */
+export function rejectOtherApps(connections: number | undefined): void {
+  logDebug(`app connections = ${connections}`);
+  if (connections === 1) return;
+  throw new ConnectionLimitError('Other app is already connected to the target product');
+}
+
+export async function rejectSecondAppIfNeed({ modelInfo, transport }: NkDevice): Promise<void> {
+  if (modelInfo.rejectSecondaApp) rejectOtherApps(await transport.getNumberOfAppConnections?.());
+}
+
+/** A step that fails when the sources just read do not list this phone's audio link. */
+export const requireOwnLink =
+  (Failure: new (message: string) => Error) => async (): Promise<void> => {
+    if (!(await MultipointFunc.isBrEdrConnected()))
+      throw new Failure('syncData BR/EDR is not connected');
+  };
