@@ -122,10 +122,14 @@ export const vendorAnswers: Record<number, Answer> = {
   98: read(({ call }) => [Number(call.active)]),
 };
 
+/** This model knows no other hear-through, and tells of its one as of the quick one. */
+const quickHearThroughState = ({ model, ambience, quickHearThrough }: DeviceRecord) =>
+  model === 'NKP-FLT3' ? ambience.mode : Number(quickHearThrough.on);
+
 /** Frames that the device sends by itself. The two about ambience keep a byte free in front. */
 export const vendorNotices: readonly (readonly [id: number, notice: Notice])[] = [
   [30, whenChanged((state) => [0, state.ambience.mode])],
-  [31, whenChanged(({ quickHearThrough }) => [0, Number(quickHearThrough.on)])],
+  [31, whenChanged((state) => [0, quickHearThroughState(state)])],
   [34, whenChanged(({ buds }) => [Number(buds.secondary)])],
   [51, whenChanged(({ volume }) => [volume.level])],
   [73, whenChanged(({ wearing }) => [Number(wearing.detection)])],

@@ -12,20 +12,17 @@ import {
   DiscoveredNkDeviceState,
 } from '../../src/Logics/ConnectionManager/DiscoveredNkDeviceState';
 import { KnownDevices } from '../../src/Logics/ConnectionManager/KnownDevices';
+import { DeviceLoadingFunc } from '../../src/Logics/DeivceLoading/DeviceLoadingFunc';
 import { BatteryInfoFunc } from '../../src/Logics/DeviceSettings/BatteryInfo/BatteryInfoFunc';
-import { BudsInfoFunc } from '../../src/Logics/DeviceSettings/BudsInfo/BudsInfoFunc';
-import { DeviceNameFunc } from '../../src/Logics/DeviceSettings/DeviceName/DeviceNameFunc';
-import { FirmwareVersionFunc } from '../../src/Logics/DeviceSettings/FirmwareVersion/FirmwareVersionFunc';
-import { StreamingCodecFunc } from '../../src/Logics/DeviceSettings/StreamingCodec/StreamingCodecFunc';
-import { changeSetting } from '../../src/Logics/DeviceSettings/settingAccess';
-import { VolumeLevelState } from '../../src/Logics/DeviceSettings/VolumeLevel/VolumeLevelState';
 import { DeviceDisconnectedEvent } from '../../src/Utils/Constants';
 import { eventBus } from '../../src/Utils/events';
 import { copy, type DeviceRecord } from '../devices/DeviceRecord';
 import type { DeviceFaults, SimulatedDevice } from '../devices/SimulatedDevice';
-import { seededRandom } from '../random';
+import { pick, seededRandom } from '../random';
 import { allowBluetooth, HEALTHY, settleIn, startConnection } from './connection';
 import { clock, phone, wait } from './phone';
+import { SettingsHand } from './SettingsHand';
+import { wrongCells } from './wrongCells';
 
 const CODES = ['LUN6', 'ORB6', 'LUN7', 'DAR6'];
 const PHONE_WITH_LOCATION_RULE = 30;
@@ -65,12 +62,10 @@ type Random = () => number;
 interface World {
   random: Random;
   devices: SimulatedDevice[];
+  hand: SettingsHand;
   /** A device that refused or did not answer may leave a failure that the user has to confirm. */
   blamesDevice: boolean;
 }
-
-const pick = <T>(random: Random, list: readonly T[]): T =>
-  list[Math.floor(random() * list.length)] as T;
 
 /** More often a blink than a while: what comes back before the app has noticed is the hardest. */
 const moment = (random: Random, mostMs: number): number => Math.floor(random() ** 3 * mostMs);
@@ -86,14 +81,6 @@ const troubles: readonly (() => DeviceFaults)[] = [
   () => ({ dropLink: 3 }),
   () => ({ dropLink: 0 }),
 ];
-
-async function changeVolume(level: number): Promise<void> {
-  await changeSetting('setVolumeLevel', () => true, [level], {
-    set: () => getDefaultStore().set(VolumeLevelState, level),
-    reread: async () => {},
-    line: 'setVolumeLevel',
-  });
-}
 
 const cuts: Record<string, (code: string, ms: number) => void> = {
   'Bluetooth goes off': (_code, ms) => {
@@ -191,18 +178,18 @@ const events: Record<string, (world: World) => string | undefined> = {
     device.change({ buds: { secondary: !device.state.buds.secondary } });
     return `${device.code} ${device.state.buds.secondary}`;
   },
-  volume: ({ random }) => {
-    const level = Math.floor(random() * 16);
-    changeVolume(level).catch(() => {});
-    return `${level}`;
+  'change at the app': ({ hand }) => hand.changeAtApp(),
+  'change at the device': ({ random, devices, hand }) => {
+    const device = pick(random, devices);
+    return `${device.code} ${hand.changeAtDevice(device, isConnected(device))}`;
   },
-  'volume is cut off': ({ random, devices }) => {
+  'change is cut off': ({ random, devices, hand }) => {
     const cut = pick(random, Object.keys(cuts));
     const { code } = pick(random, devices);
-    changeVolume(Math.floor(random() * 16)).catch(() => {});
+    const change = hand.changeAtApp();
     const ms = moment(random, 5000);
     phone.later(() => cuts[cut]?.(code, ms), Math.floor(random() * SLOWEST_REPLY_MS));
-    return `${code}, ${cut} for ${ms} ms`;
+    return `${change}; ${code}, ${cut} for ${ms} ms`;
   },
   pause: ({ random }) => {
     const ms = Math.floor(random() * 8000);
@@ -286,23 +273,12 @@ function fitting({ blamesDevice }: World): ConnectionStatus[] {
 }
 
 /** What the app shows against what the connected device holds. */
-function wrongValues(): string[] {
+function wrongValues({ hand, blamesDevice }: World): string[] {
   const device = phone.linkedDevices().find(isConnected);
   if (!device) return [`connected to ${getConnectedDevice()?.connectionId}, which is not linked`];
-  const { firmware, battery, buds, name, codec } = device.state;
-  const { primaryLevel, secondaryLevel } = BatteryInfoFunc.getRefBatteryInfo();
-  const pairs: [string, unknown, unknown][] = [
-    ['firmware', FirmwareVersionFunc.getRefPrimary(), firmware.primary],
-    ['name', DeviceNameFunc.getRefDeviceName(), name],
-    ['codec', StreamingCodecFunc.getRefStreamingCodec(), codec.streaming],
-    ['battery', primaryLevel, battery.primary],
-    ['other bud', BudsInfoFunc.getRefIsSecondaryConnected(), buds.secondary],
-    // While it is away or has just come, its level follows with the next report.
-    ['other battery', secondaryLevel, buds.secondary ? battery.secondary : secondaryLevel],
-  ];
-  return pairs
-    .filter(([, shown, real]) => shown !== real)
-    .map(([name, shown, real]) => `${device.code} shows ${name} ${shown} instead of ${real}`);
+  return Object.entries(wrongCells(device.state))
+    .filter(([name]) => !(blamesDevice && hand.failed.has(name)))
+    .map(([name, shown]) => `${device.code} shows ${name} ${shown}`);
 }
 
 /** What a connection must give back when it ends. */
@@ -393,7 +369,8 @@ export async function faultRun(seed: number): Promise<FaultRun> {
   if (phone.os === 'android') Object.assign(phone.port, { osVersion });
   const stopPicking = pickFromList(seededRandom(seed));
   const codes = random() < 0.3 ? [pick(random, CODES), pick(random, CODES)] : [pick(random, CODES)];
-  const world = { random, devices: [...new Set(codes)].map(newDevice), blamesDevice: false };
+  const devices = [...new Set(codes)].map(newDevice);
+  const world = { random, devices, hand: new SettingsHand(random), blamesDevice: false };
   const stopNoting = noteUnseenLosses(world);
   const overLeAudio = random() < 0.3 && phone.os === 'android';
   for (const device of world.devices) {
@@ -412,9 +389,11 @@ export async function faultRun(seed: number): Promise<FaultRun> {
   if (await findsItsWayBack(world, tell)) {
     // As the home screen does when it comes to the front: not every device reports each level.
     BatteryInfoFunc.query().catch(() => {});
-    await wait(1000);
-    problems.push(...wrongValues());
+    await wait(5000);
+    problems.push(...wrongValues(world));
   } else problems.push(`does not find its way back, but rests in ${status()}`);
+
+  if (DeviceLoadingFunc.getIsLoading()) problems.push('is still busy with a change');
 
   tell('the devices go');
   for (const code of phone.state.links) phone.unlink(code);

@@ -1,6 +1,6 @@
-import type { NativeCall } from '../../../../simulator/phone/SimulatedPhone';
 import { connectAnew, settleIn, synchronise } from '../../../../simulator/testing/connection';
 import { phone, wait } from '../../../../simulator/testing/phone';
+import { requestsSent } from '../../../../simulator/testing/requests';
 
 const READ_BANK = '0x029A 0x029B 0x029B';
 
@@ -27,18 +27,6 @@ const ASKED: Record<string, string> = {
     ${`${READ_BANK} `.repeat(5)}${`${READ_BANK} v62 `.repeat(2)}v78`,
 };
 
-const VENDOR_COMMAND = 0x0800;
-
-function questionOf({ module, method, args }: NativeCall): string | undefined {
-  if (method !== 'sendCommand') {
-    return /^(Rtk|AirohaEq)/.test(module) && /^[gs]et/.test(method) ? method : undefined;
-  }
-  if (module !== 'GaiaV2Module') return `${args[0]}/${args[1]}`;
-  const [command, payload] = args as [number, number[]];
-  if (command === VENDOR_COMMAND) return `v${payload[1]}`;
-  return `0x${command.toString(16).toUpperCase().padStart(4, '0')}`;
-}
-
 test.each(Object.keys(ASKED))('%s is sent exactly the commands of its order', async (code) => {
   await connectAnew(code);
   phone.unlink(code);
@@ -46,6 +34,5 @@ test.each(Object.keys(ASKED))('%s is sent exactly the commands of its order', as
   phone.calls.length = 0;
   await synchronise(code);
   await wait(1000);
-  const sent = phone.calls.map(questionOf).filter((question) => question !== undefined);
-  expect(sent).toEqual(ASKED[code]?.split(/\s+/));
+  expect(requestsSent()).toEqual(ASKED[code]?.split(/\s+/));
 });

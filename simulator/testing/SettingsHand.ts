@@ -1,0 +1,56 @@
+import { getConnectedDevice } from '../../src/Logics/ConnectedDevice/ConnectedDevice';
+import { ConnectionStatusFunc } from '../../src/Logics/ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
+import type { SimulatedDevice } from '../devices/SimulatedDevice';
+import { pick } from '../random';
+import { phone } from './phone';
+import { offeredRows, type SettingRow, settingRows } from './settingRows';
+
+/** Until the device's report, or the read that follows a change, has surely arrived. */
+const AFTERMATH_MS = 5000;
+
+/**
+ * A user who changes settings at random, in the app and at the device. Never one setting in both places
+ * at once: no protocol can tell which of the two came last.
+ */
+export class SettingsHand {
+  /** Where the device failed a change, it may have failed the read that corrects the cell, too. */
+  readonly failed = new Set<string>();
+  private readonly inUse = new Set<string>();
+
+  constructor(private readonly random: () => number) {}
+
+  /** Tells what it did. */
+  changeAtApp(): string {
+    if (ConnectionStatusFunc.getRefStatus() !== 'SYNCHRONIZED') return 'not now';
+    return this.use(
+      offeredRows().filter(([, { change }]) => change),
+      (row, index) => row.change?.(index),
+    );
+  }
+
+  /** What a device would not report changes only while no app is there to miss it. */
+  changeAtDevice(device: SimulatedDevice, isConnected: boolean): string {
+    const connected = isConnected ? getConnectedDevice() : null;
+    const rows = connected
+      ? offeredRows().filter(([, row]) => row.isReported(connected))
+      : Object.entries(settingRows);
+    return this.use(rows, (row, index) => device.change(row.patch(index)));
+  }
+
+  private use(
+    rows: [string, SettingRow][],
+    change: (row: SettingRow, index: 0 | 1) => unknown,
+  ): string {
+    const free = rows.filter(([name]) => !this.inUse.has(name));
+    if (free.length === 0) return 'nothing';
+    const [name, row] = pick(this.random, free);
+    const index = this.random() < 0.5 ? 0 : 1;
+    const release = () => phone.later(() => this.inUse.delete(name), AFTERMATH_MS);
+    this.inUse.add(name);
+    Promise.resolve(change(row, index)).then(release, () => {
+      this.failed.add(name);
+      release();
+    });
+    return JSON.stringify(row.patch(index));
+  }
+}

@@ -1,0 +1,3 @@
+import { testAllModels } from './testAllModels';
+
+testAllModels();

@@ -1,0 +1,4 @@
+import './iosPhone';
+import { testAllModels } from './testAllModels';
+
+testAllModels();

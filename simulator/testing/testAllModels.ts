@@ -1,0 +1,93 @@
+import { getDefaultStore } from 'jotai';
+import { getConnectedDevice } from '../../src/Logics/ConnectedDevice/ConnectedDevice';
+import { ConnectionManagerFunc } from '../../src/Logics/ConnectionManager/ConnectionManagerFunc';
+import { ConnectionStatusFunc } from '../../src/Logics/ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
+import {
+  DiscoveredNkDeviceFunc,
+  DiscoveredNkDeviceState,
+} from '../../src/Logics/ConnectionManager/DiscoveredNkDeviceState';
+import { DeviceLoadingFunc } from '../../src/Logics/DeivceLoading/DeviceLoadingFunc';
+import { DEVICE_MODEL_INFO_LIST } from '../../src/Models/DeviceModelInfoList';
+import { modelCode } from '../devices/newRecord';
+import { connectAnew, failureOf, HEALTHY } from './connection';
+import { phone, wait } from './phone';
+import { requestsSent } from './requests';
+import { holds, offeredRows } from './settingRows';
+import { wrongCells } from './wrongCells';
+
+const CODES = DEVICE_MODEL_INFO_LIST.getProductIdList().map((id) =>
+  modelCode(DEVICE_MODEL_INFO_LIST.get(id)?.modelName ?? ''),
+);
+
+/** Until everything that a change sets going has ended. */
+const SETTLE_MS = 12_000;
+
+/** On an iPhone the user tells which device it is, when that is not clear. */
+const pickLinkedDevice = () =>
+  getDefaultStore().sub(DiscoveredNkDeviceState, () => {
+    const linked = DiscoveredNkDeviceFunc.getRef().find(({ modelInfo }) =>
+      phone.isLinked(modelCode(modelInfo.modelName)),
+    );
+    if (linked) phone.later(() => ConnectionManagerFunc.selectConnectingDevice(linked.deviceId));
+  });
+
+/** Every model of the catalogue with every setting that it offers, the same on each kind of phone. */
+export function testAllModels(): void {
+  beforeAll(() => void pickLinkedDevice());
+
+  describe.each(CODES)('%s', (code) => {
+    const device = () => phone.device(code);
+    const wrong = () => wrongCells(device().state);
+
+    test('is read in full, and followed', async () => {
+      await connectAnew(code);
+      expect(getConnectedDevice()?.modelInfo.modelName).toBe(device().state.model);
+      expect(wrong()).toEqual({});
+
+      for (const index of [0, 1] as const) {
+        for (const [, row] of offeredRows()) device().change(row.patch(index));
+        await connectAnew(code);
+        expect(wrong()).toEqual({});
+      }
+
+      const connected = getConnectedDevice();
+      for (const [, row] of offeredRows()) {
+        if (!connected || !row.isReported(connected)) continue;
+        for (const index of [0, 1] as const) {
+          device().change(row.patch(index));
+          await wait(SETTLE_MS);
+          expect(wrong()).toEqual({});
+        }
+      }
+    });
+
+    test('takes every change, and keeps the app true when it fails one', async () => {
+      await connectAnew(code, { media: { playing: true } });
+      for (const [name, { change, patch }] of offeredRows()) {
+        if (!change) continue;
+        await failureOf(change(1), SETTLE_MS);
+        phone.calls.length = 0;
+        expect([name, await failureOf(change(0), SETTLE_MS)]).toEqual([name, undefined]);
+        expect([name, holds(device().state, patch(0))]).toEqual([name, true]);
+        const write = requestsSent().slice(0, 1);
+
+        for (const fault of [{ refuse: write }, { silent: write }]) {
+          device().fault(fault);
+          expect([name, await failureOf(change(1), 2 * SETTLE_MS)]).toEqual([
+            name,
+            expect.any(Error),
+          ]);
+          device().fault(HEALTHY);
+          expect([
+            name,
+            DeviceLoadingFunc.getIsLoading(),
+            ConnectionStatusFunc.getRefStatus(),
+          ]).toEqual([name, false, 'SYNCHRONIZED']);
+          expect(wrong()[name]).toBeUndefined();
+        }
+      }
+      await connectAnew(code);
+      expect(wrong()).toEqual({});
+    });
+  });
+}
