@@ -40,6 +40,8 @@ export type ChangeListener = (before: DeviceRecord, after: DeviceRecord) => void
 export class Device implements SimulatedDevice {
   readonly protocol: ProtocolType;
   readonly hasCaseBattery: boolean;
+  /** How many pairings it keeps. */
+  readonly mostSources: number;
   /** iPhones reach some speakers without playing to them. */
   readonly answersUnlinked: boolean;
   faults: DeviceFaults = {};
@@ -56,10 +58,11 @@ export class Device implements SimulatedDevice {
     this.model = modelByCode(code);
     this.protocol = this.model.protocolType;
     this.hasCaseBattery = this.model.supportFeatures.getCaseBatteryInfo ?? false;
+    this.mostSources = this.model.supportFeatures.multipointPairedDeviceMaxNum ?? 8;
     this.answersUnlinked = phone.os === 'ios' && (this.model.noNeedA2dpCheckOnIos ?? false);
     const known = phone.state.devices[code] as DeviceRecord | undefined;
     phone.state.devices[code] = merge(newRecord(this.model), known ?? {});
-    this.showPhoneAsSource(phone.isLinked(code));
+    merge(this.state, this.withPhone(phone.isLinked(code)));
     resumeTimers(this);
   }
 
@@ -144,7 +147,7 @@ export class Device implements SimulatedDevice {
   }
 
   onAudioLink(linked: boolean): void {
-    this.showPhoneAsSource(linked);
+    this.change(this.withPhone(linked));
     if (linked) return;
     // Those of this moment: the app may have connected anew when they drop.
     const lost = [...this.links];
@@ -153,17 +156,19 @@ export class Device implements SimulatedDevice {
     }, LINK_LOSS_MS);
   }
 
-  /** A link pairs the phone anew if its pairing had been removed. */
-  private showPhoneAsSource(linked: boolean): void {
-    const { sources } = this.state;
+  /** The lists of sources with this phone's link. A link pairs it anew if its pairing was removed. */
+  private withPhone(linked: boolean): Patch<DeviceRecord> {
+    const { sources, leAudio } = this.state;
     const isPhone = ({ address }: SourceRecord) => address === PHONE.address;
-    const known = linked && !sources.some(isPhone) ? [PHONE, ...sources] : sources;
-    merge(this.state, {
-      sources: known.map((source) =>
+    const listed = (list: SourceRecord[], profiles: number) =>
+      (profiles && !list.some(isPhone) ? [PHONE, ...list] : list).map((source) =>
         isPhone(source)
-          ? { ...source, connected: linked ? source.profiles : 0, active: linked }
+          ? { ...source, connected: profiles, active: profiles > 0 }
           : { ...source, active: !linked && source.connected > 0 },
-      ),
-    });
+      );
+    return {
+      sources: listed(sources, linked && !leAudio.linked ? PHONE.profiles : 0),
+      leAudio: { sources: listed(leAudio.sources, linked && leAudio.linked ? 1 : 0) },
+    };
   }
 }

@@ -14,6 +14,10 @@ export interface SourceRecord {
   connected: number;
   active: boolean;
   profiles: number;
+  /** Out of the device's reach. */
+  away?: boolean;
+  /** How often the device has tried in vain to connect it. */
+  failures?: number;
 }
 
 /** This phone, as the devices know it. */

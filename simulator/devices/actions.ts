@@ -37,6 +37,11 @@ type Sources = 'sources' | 'leAudio';
 const listOf = (device: Device, kind: Sources) =>
   kind === 'sources' ? device.state.sources : device.state.leAudio.sources;
 
+/** The list in which this phone's link stands. */
+const ownList = ({ state }: Device): Sources => (state.leAudio.linked ? 'leAudio' : 'sources');
+
+const A2DP = 1;
+
 const changeSources = (device: Device, kind: Sources, sources: SourceRecord[]) =>
   device.change(kind === 'sources' ? { sources } : { leAudio: { sources } });
 
@@ -51,17 +56,20 @@ export function setProfiles(
   device.phone.later(() => {
     const source = listOf(device, kind).find((candidate) => candidate.address === address);
     if (!source) return;
-    const connected = connect ? source.connected | profiles : source.connected & ~profiles;
-    if (kind === 'sources' && address === PHONE.address) {
-      if (connected === 0) return device.phone.unlink(device.code);
-      if (source.connected === 0) return device.phone.link(device.code);
-    }
-    const changed = listOf(device, kind).map((candidate) =>
-      candidate === source
-        ? { ...source, connected, active: source.active && connected > 0 }
-        : candidate,
-    );
-    changeSources(device, kind, changed);
+    const change = (patch: Partial<SourceRecord>) =>
+      changeSources(
+        device,
+        kind,
+        listOf(device, kind).map((other) => (other === source ? { ...source, ...patch } : other)),
+      );
+    if (connect && source.away) return change({ failures: (source.failures ?? 0) + 1 });
+    const connected = connect
+      ? source.connected | (profiles & source.profiles)
+      : source.connected & ~profiles;
+    const isOwnLink = address === PHONE.address && kind === ownList(device);
+    if (isOwnLink && source.connected === 0) return device.phone.link(device.code);
+    change({ connected, active: source.active && connected > 0 });
+    if (isOwnLink && !(connected & A2DP)) device.phone.unlink(device.code);
   }, 700);
 }
 
@@ -69,8 +77,17 @@ export function removeSource(device: Device, address: string, kind: Sources = 's
   device.phone.later(() => {
     const rest = listOf(device, kind).filter((source) => source.address !== address);
     changeSources(device, kind, rest);
-    if (kind === 'sources' && address === PHONE.address) device.phone.unlink(device.code);
+    if (address === PHONE.address && kind === ownList(device)) device.phone.unlink(device.code);
   }, 200);
+}
+
+/** Without multipoint, only this phone stays. */
+export function setMultipoint(device: Device, multipoint: boolean): void {
+  device.write({ multipoint });
+  if (multipoint) return;
+  for (const { address, connected } of device.state.sources) {
+    if (connected && address !== PHONE.address) setProfiles(device, address, connected, false);
+  }
 }
 
 /** Whoever is near and looks for the device pairs with it after a few seconds. */
@@ -80,8 +97,15 @@ export function acceptSource(device: Device): void {
     const { pairing, visitor, sources } = device.state;
     if (!pairing || !visitor) return;
     const others = sources.filter(({ address }) => address !== visitor.address);
+    // A full list loses its oldest source that is not connected, and the device says nothing of it.
+    const isFull = others.length >= device.mostSources;
+    const dropped = isFull ? others.find(({ connected }) => connected === 0) : undefined;
+    device.write({ sources: sources.filter((source) => source !== dropped) });
     const paired = { ...visitor, connected: 3, active: false, profiles: 3 };
-    device.change({ pairing: false, sources: [...others, paired] });
+    device.change({
+      pairing: false,
+      sources: [...others.filter((source) => source !== dropped), paired],
+    });
   }, 8000);
 }
 
@@ -103,6 +127,8 @@ export function reboot(device: Device): void {
   phone.later(() => {
     if (!phone.state.links.includes(code)) return;
     phone.unlink(code);
+    // An iPhone knows no LE Audio.
+    device.write({ leAudio: { linked: device.state.leAudio.on && phone.os === 'android' } });
     phone.later(() => phone.link(code), 4000);
   }, 300);
 }

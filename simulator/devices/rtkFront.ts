@@ -13,6 +13,7 @@ import {
   reboot,
   remoteControl,
   removeSource,
+  setMultipoint,
   setProfiles,
 } from './actions';
 import { bandsOf, bankOf, withBands, withBank } from './banks';
@@ -295,7 +296,8 @@ const rtkFront = oncePerPhone((phone) => {
       set('setAutoPowerOffSetting', () => ({ power: { offWhenIdle: on !== 0, idleMinutes } })),
 
     getMultipointState: () => get('getMultipointState', ({ multipoint }) => Number(multipoint)),
-    setMultipointState: (on) => set('setMultipointState', () => ({ multipoint: on !== 0 })),
+    setMultipointState: (on) =>
+      link.call('setMultipointState', (device) => setMultipoint(device, on !== 0)),
     getPairedDeviceList: () =>
       get('getPairedDeviceList', ({ sources }) => sources.map(({ address }) => address)),
     getPairedDeviceInfo: (address) =>

@@ -52,11 +52,12 @@ export const endPairing = write(() => ({ pairing: false }));
 type SourcesOf = (state: DeviceRecord) => SourceRecord[];
 const bySources: SourcesOf = ({ sources }) => sources;
 
-/** The paired sources whose connection is no longer what it was. */
+/** The paired sources whose connection is no longer what it was, or has just failed. */
 export function reconnectedSources(before: SourceRecord[], after: SourceRecord[]) {
-  const profiles = (address: string) =>
-    before.find((source) => source.address === address)?.connected ?? 0;
-  return after.filter(({ address, connected }) => connected !== profiles(address));
+  return after.filter(({ address, connected, failures }) => {
+    const old = before.find((source) => source.address === address);
+    return connected !== (old?.connected ?? 0) || failures !== old?.failures;
+  });
 }
 
 /** Address, whether it is connected, and by which profiles. */
@@ -76,8 +77,8 @@ export const removedNotice =
   (before, after) =>
     removedSources(of(before), of(after)).map(({ address }) => addressBytes(address));
 
-export const activeAddress = ({ sources }: DeviceRecord) =>
-  sources.find(({ active }) => active)?.address;
+export const activeAddress = ({ sources, leAudio }: DeviceRecord) =>
+  [...sources, ...leAudio.sources].find(({ active }) => active)?.address;
 
 export const activeNotice: Notice = (before, after) => {
   const address = activeAddress(after);

@@ -242,6 +242,8 @@ export class SimulatedPhone {
     }
     this.emit('BluetoothManagerModule', 'BluetoothManagerStatusChanged', undefined);
     if (!on) return;
+    // The devices are there before the phone tells of them.
+    for (const device of linked) device.onAudioLink(true);
     this.later(() => {
       for (const device of linked) if (this.isLinked(device.code)) this.announce(device, true);
     }, 800);

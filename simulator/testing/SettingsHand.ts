@@ -1,5 +1,6 @@
 import { getConnectedDevice } from '../../src/Logics/ConnectedDevice/ConnectedDevice';
 import { ConnectionStatusFunc } from '../../src/Logics/ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
+import { PHONE } from '../devices/DeviceRecord';
 import type { SimulatedDevice } from '../devices/SimulatedDevice';
 import { pick } from '../random';
 import { phone } from './phone';
@@ -35,6 +36,18 @@ export class SettingsHand {
       ? offeredRows().filter(([, row]) => row.isReported(connected))
       : Object.entries(settingRows);
     return this.use(rows, (row, index) => device.change(row.patch(index)));
+  }
+
+  /** Another source comes or goes. While the app reads the list, the read would undo the report. */
+  toggleSource(device: SimulatedDevice): string {
+    if (ConnectionStatusFunc.getRefStatus() === 'SYNCHRONIZING') return 'not now';
+    const sources = device.state.sources.map((source) =>
+      source.address === PHONE.address
+        ? source
+        : { ...source, connected: source.connected ? 0 : source.profiles, active: false },
+    );
+    device.change({ sources });
+    return JSON.stringify(sources.map(({ connected }) => connected));
   }
 
   private use(

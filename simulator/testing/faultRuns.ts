@@ -31,7 +31,8 @@ const USUAL_PHONE = 34;
 /** Of a device that is slow, but works. */
 const SLOWEST_REPLY_MS = 1500;
 
-const SETTLED_AFTER_MS = 90_000;
+/** A device that takes three seconds for each reply needs minutes for all its settings. */
+const SETTLED_AFTER_MS = 240_000;
 /** All that was begun has ended by then, native timers that cannot be cancelled included. */
 const QUIET_AFTER_MS = 40_000;
 
@@ -183,6 +184,7 @@ const events: Record<string, (world: World) => string | undefined> = {
     const device = pick(random, devices);
     return `${device.code} ${hand.changeAtDevice(device, isConnected(device))}`;
   },
+  'other source': ({ random, devices, hand }) => hand.toggleSource(pick(random, devices)),
   'change is cut off': ({ random, devices, hand }) => {
     const cut = pick(random, Object.keys(cuts));
     const { code } = pick(random, devices);

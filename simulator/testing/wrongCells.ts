@@ -84,7 +84,7 @@ const mirrors: Record<string, Mirror> = {
   'equalizer gains': {
     has: (device) => EqUtils.canSetEqualizer(device) && !EqUtils.supportsOnlyPresetEq(device),
     shown: () => rounded(EqFunc.getRefCurrentParam().gains),
-    real: ({ eq }) => rounded(eq.banks[eq.bank]?.gains),
+    real: ({ eq }) => rounded(eq.banks[EqFunc.getRefCurrentBank()]?.gains),
   },
   keys: {
     has: KeyAssignSettingsUtils.isSupport,
