@@ -36,7 +36,6 @@ const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 };
 const root = document.getElementById('root');
 if (!root) throw new Error('The page has no root element');
 const KitPage = lazy(() => import('./KitPage'));
-// Only here: a script that several late ones share would load at the start.
 const PhoneFonts = afterApp(() => import('./PhoneFonts'));
 createRoot(root).render(
   <>

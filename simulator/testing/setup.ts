@@ -1,4 +1,5 @@
 import 'react-native-gesture-handler/jestSetup';
+import type { DragListProps } from '../../src/Components/SortableList/dragging';
 import { forceDebugMode } from '../../src/Utils/log';
 import { followClock, startPhone } from './phone';
 
@@ -7,6 +8,12 @@ jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
+
+// Dragging takes a real screen: the browser tests do that. Here the rows just stand in their order.
+jest.mock('../../src/Components/SortableList/DragList', () => ({
+  __esModule: true,
+  default: ({ rows }: DragListProps) => rows.map(({ content }) => content),
+}));
 
 startPhone();
 // Failures that go no further only stand in the app's log: APP_LOG=1 npx jest DeviceHome

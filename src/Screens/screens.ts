@@ -1,9 +1,9 @@
-import { lazy } from 'react';
 import type { Screens } from '../Navigation/MainNavigation';
 import { onFirstUse } from '../Utils/onFirstUse';
 import { AppSetupScreen } from './AppSetup/AppSetupScreen';
 import { AppSetupUpdatedScreen } from './AppSetup/AppSetupUpdatedScreen';
 import { DeviceHomeScreen } from './Home/DeviceHomeScreen';
+import { lateArea } from './lateArea';
 import { BackgroundConnectionSettingScreen } from './Menu/BackgroundConnectionSettingScreen';
 import { LanguageSettingScreen } from './Menu/LanguageSettingScreen';
 import { MenuScreen } from './Menu/MenuScreen';
@@ -17,14 +17,11 @@ import { GpsOffAlertScreen } from './StartFlow/GpsOffAlertScreen';
 import { NoA2dpConnectionScreen } from './StartFlow/NoA2dpConnectionScreen';
 import { SplashScreen } from './StartFlow/SplashScreen';
 
-const support = (name: keyof typeof import('./Support')) => {
-  const screen = lazy(() => import('./Support').then((area) => ({ default: area[name] })));
-  return () => screen;
-};
+const support = lateArea(() => import('./Support'));
 
 /**
- * The screen of each route; a screen joins the app with its line here. One that few users open, or that
- * brings a large library, comes on first use: `lazy(() => import('./…'))`.
+ * The screen of each route; a screen joins the app with its line here. Only the way to the home comes
+ * with the start, all others with their area on first use.
  */
 export const screens: Screens = onFirstUse<Screens>({
   Splash: () => SplashScreen,

@@ -1,0 +1,28 @@
+import Sortable from 'react-native-sortables';
+import { hapticFeedback } from '../hapticFeedback';
+import { type DragListProps, HandleContext } from './dragging';
+
+const HOLD_MS = 100;
+
+export default function DragList({ rows, onMove }: DragListProps) {
+  return (
+    <HandleContext value={Sortable.Handle}>
+      <Sortable.Grid
+        columns={1}
+        data={rows}
+        renderItem={({ item }) => item.content}
+        customHandle
+        dragActivationDelay={HOLD_MS}
+        overDrag="vertical"
+        enableActiveItemSnap={false}
+        activeItemScale={1.02}
+        activeItemShadowOpacity={0.3}
+        inactiveItemOpacity={1}
+        itemEntering={null}
+        itemExiting={null}
+        onDragStart={() => hapticFeedback()}
+        onDragEnd={({ fromIndex, toIndex }) => onMove(fromIndex, toIndex)}
+      />
+    </HandleContext>
+  );
+}

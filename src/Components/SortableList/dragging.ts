@@ -1,0 +1,11 @@
+import { type ComponentType, createContext, type ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+export interface DragListProps {
+  rows: { key: string; content: ReactNode }[];
+  onMove: (from: number, to: number) => void;
+}
+
+/** A plain view until the library has arrived, and outside a list. */
+export const HandleContext =
+  createContext<ComponentType<{ style?: StyleProp<ViewStyle>; children: ReactNode }>>(View);
