@@ -18,6 +18,7 @@ import { NoA2dpConnectionScreen } from './StartFlow/NoA2dpConnectionScreen';
 import { SplashScreen } from './StartFlow/SplashScreen';
 
 const support = lateArea(() => import('./Support'));
+const sound = lateArea(() => import('./SoundSettings'));
 
 /**
  * The screen of each route; a screen joins the app with its line here. Only the way to the home comes
@@ -39,6 +40,16 @@ export const screens: Screens = onFirstUse<Screens>({
   ConnectionFailure: () => ConnectionFailureScreen,
 
   DeviceHome: () => DeviceHomeScreen,
+
+  Customize: sound('CustomizeScreen'),
+  CodecMode: sound('CodecModeScreen'),
+  LowLatency: sound('LowLatencyScreen'),
+  QuickHearThrough: sound('QuickHearThroughScreen'),
+  TalkThrough: sound('TalkThroughScreen'),
+  Sidetone: sound('SidetoneScreen'),
+  VpType: sound('VpTypeScreen'),
+  TouchSensor: sound('TouchSensorScreen'),
+  BgmMode: sound('BgmModeScreen'),
 
   Menu: () => MenuScreen,
   BackgroundConnectionSetting: () => BackgroundConnectionSettingScreen,

@@ -116,11 +116,11 @@ export type RouteParams = {
   Soundscape: undefined;
 
   // 360 Reality Audio
-  Rudi360raIndex: undefined;
+  Rudi360raIndex: { isDeviceGuide: boolean };
   Rudi360raHrtf: undefined;
   Rudi360raCamera: undefined;
   Rudi360raServiceList: undefined;
-  Rudi360raCertifiedAndroid: undefined;
+  Rudi360raCertifiedAndroid: { isDeviceGuide: boolean };
 
   // Support and menu
   Help: undefined;
