@@ -2,6 +2,10 @@
  * Puts the app's services together, before any screen and also when Android starts the app for its
  * background connection alone. A new service joins with its line at the place that its needs demand.
  */
+import { BackgroundConnectionFuncAndroid } from './Logics/BackgroundConnection/BackgroundConnectionFuncAndroid';
+import { BackgroundConnectionFuncIos } from './Logics/BackgroundConnection/BackgroundConnectionFuncIos';
+import { ConnectionHeadlessTask } from './Logics/BackgroundConnection/ConnectionHeadlessTask';
+import { phone } from './Native/phone';
 import { legalTexts } from './Content/Legal/LegalTexts';
 import { provideLegalTexts, resetLanguage } from './Localization/messages';
 import { initAnalytics } from './Logics/Analytics/Consent';
@@ -34,6 +38,8 @@ const startSteps: StartStep[] = [
   { name: 'analytics', run: initAnalytics, inBackground: true },
   { name: 'product locator', run: ProductLocatorFunc.init },
   { name: 'background connection', run: BackgroundConnectionSettingFunc.init },
+  { name: 'background on Android', run: BackgroundConnectionFuncAndroid.initEventListeners },
+  { name: 'background on iOS', run: BackgroundConnectionFuncIos.initEventListeners },
   ...(isIOS()
     ? [{ name: 'media volume', run: MusicController.initalize, inBackground: true }]
     : []),
@@ -57,5 +63,6 @@ AppManagerFunc.provide({
     },
   }),
 });
+phone().app.registerHeadlessTask('ConnectionHeadlessTask', ConnectionHeadlessTask);
 followAppearance();
 followDevice();

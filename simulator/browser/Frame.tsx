@@ -1,3 +1,4 @@
+import { Notices } from './Notices';
 import { lazy, type ReactNode, Suspense, useEffect, useRef, useState } from 'react';
 import { Image } from 'react-native';
 import type { ShownAlert, SystemDialog } from '../phone/facilities';
@@ -38,6 +39,7 @@ export function Frame({ phone, device, children }: Props) {
           inFront && <OtherAppPage phone={phone} link={inFront} />
         )}
       </Suspense>
+      <Notices phone={phone} isHome={away && !inFront} />
       {shown.loading && (
         <div className="scrim loading" role="progressbar" aria-label="Please wait">
           <span className="spinner" />

@@ -10,12 +10,15 @@ import { pageParameters } from './parameters';
 
 const STATE = 'norvek-phone';
 const RESTARTING = 'norvek-restarting';
+const KILLED = 'norvek-killed';
 
 export const parameters = pageParameters(location.search);
 
 /** A restart reloads the page: phone and storage go on as they were, whatever the address asks. */
 const restarted = sessionStorage.getItem(RESTARTING) !== null;
 sessionStorage.removeItem(RESTARTING);
+const killed = sessionStorage.getItem(KILLED);
+sessionStorage.removeItem(KILLED);
 
 const storage = browserStorage('norvek-app/');
 
@@ -42,12 +45,19 @@ export const phone = new SimulatedPhone({
   disk: browserDisk(parameters.fresh && !restarted),
   // As with real earbuds: otherwise the screens on the way to the device pass unseen.
   pace: { connectMs: 2500, replyMs: 100 },
-  onRestart: () => {
-    save();
-    sessionStorage.setItem(RESTARTING, '1');
-    location.reload();
+  onRestart: endProcess,
+  onKill: (notices) => {
+    sessionStorage.setItem(KILLED, JSON.stringify(notices));
+    endProcess();
   },
+  ...(killed && { killed: JSON.parse(killed) }),
 });
+
+function endProcess(): void {
+  save();
+  sessionStorage.setItem(RESTARTING, '1');
+  location.reload();
+}
 
 const save = () => localStorage.setItem(STATE, JSON.stringify(phone.state));
 addEventListener('pagehide', save);

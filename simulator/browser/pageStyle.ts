@@ -44,6 +44,14 @@ body { overflow: hidden; }
   color: #fff !important; font-size: 13px;
 }
 
+.notices { position: absolute; z-index: 4; top: 42px; left: 10px; right: 10px; display: grid; gap: 6px; }
+.page .notices button {
+  display: grid; gap: 2px; padding: 12px 18px; border: 0; border-radius: 20px; text-align: left;
+  background: #f4f6f6; color: #1a1a1a; box-shadow: 0 6px 24px rgba(0, 0, 0, .28);
+}
+.page .dark .notices button { background: #3a4041; color: #eef1f1; }
+.notices strong { font-size: 12px; font-weight: 600; }
+
 .settings {
   --ink: #1a1a1a; --soft: #6b7375; --line: #d9dedd; --accent: #1f6f68;
   position: absolute; inset: 0; z-index: 1; box-sizing: border-box; overflow: auto; padding: 42px 24px 24px;
@@ -141,6 +149,13 @@ body { overflow: hidden; }
 }
 @media (prefers-color-scheme: dark) { .panel .main { color: #10201e !important; } }
 .panel .note { display: block; width: 100%; box-sizing: border-box; margin: 12px 0 0; padding: 10px 14px; text-align: left; }
+.town { position: relative; height: 170px; margin-top: 4px; border-radius: 10px; overflow: hidden; cursor: crosshair; }
+.signal { display: flex; flex-wrap: wrap; justify-content: space-between; padding: 10px 0 8px; border-bottom: 1px solid var(--line); }
+.signal small { color: var(--soft); font-size: 12px; }
+.signal input { width: 100%; margin: 6px 0 2px; accent-color: var(--accent); }
+.limits { position: relative; width: 100%; height: 20px; margin: 0 8px; }
+.limits small { position: absolute; border-top: 3px solid #d9534b; text-align: right; }
+.limits small + small { right: 0; border-color: #3d9a5c; text-align: left; }
 .page :focus-visible { outline: 2px solid var(--accent); outline-offset: 2px; }
 .fold { display: none; }
 

@@ -115,7 +115,15 @@ export class Device implements SimulatedDevice {
 
   hasConnectionId(id: string): boolean {
     const { address, leAddress, peripheralId } = this.state;
-    return this.phone.os === 'ios' ? id === peripheralId : id === address || id === leAddress;
+    const ids = this.phone.os === 'ios' ? [peripheralId, this.budId('L')] : [address, leAddress];
+    return ids.includes(id);
+  }
+
+  /** iOS knows the left bud of an Airoha pair under an id of its own. */
+  private budId(side: 'L' | 'R'): string {
+    const { peripheralId } = this.state;
+    const isOwn = side === 'L' && this.protocol === ProtocolType.AIROHA;
+    return isOwn ? peripheralId.replace('-8000-', '-8001-') : peripheralId;
   }
 
   bluetoothInfo(): BluetoothDeviceInfo {
@@ -131,13 +139,13 @@ export class Device implements SimulatedDevice {
   }
 
   advertisement(): FoundDevice {
-    const { productId, buds, leName, address, leAddress, peripheralId, signal } = this.state;
+    const { productId, buds, leName, address, leAddress, signal } = this.state;
     return {
       productId: buds.primary === 'L' ? productId | LEFT_BUD_ADVERTISES : productId,
       name: leName,
       isCompleteNameAndroid: true,
       brEdrAddr: address,
-      connectionId: this.phone.os === 'ios' ? peripheralId : leAddress,
+      connectionId: this.phone.os === 'ios' ? this.budId(buds.primary) : leAddress,
       rssiIos: signal.primary,
     };
   }

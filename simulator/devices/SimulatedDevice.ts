@@ -23,6 +23,8 @@ export interface DeviceFaults {
   dropLink?: number;
   /** How many apps are connected to the device. */
   appConnections?: number;
+  /** Accepts the request to swap the buds' roles, and leaves them as they are. */
+  ignoreRoleSwitch?: boolean;
 }
 
 /** What the simulated phone knows of a device near it; the fronts of the protocols know the rest. */
@@ -33,7 +35,9 @@ export interface SimulatedDevice {
   readonly state: DeviceRecord;
   /** As if done at the device itself: the protocol's notifications follow. */
   change(patch: Patch<DeviceRecord>): void;
+  readonly faults: DeviceFaults;
   fault(faults: DeviceFaults): void;
+  hasConnectionId(id: string): boolean;
   /** As the phone's Bluetooth lists it on Android, and as an audio route on iOS. */
   bluetoothInfo(): BluetoothDeviceInfo;
   audioRoute(): AudioRoute;

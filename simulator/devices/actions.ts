@@ -116,6 +116,7 @@ export function awaitPhone(device: Device): void {
 }
 
 export function swapRoles(device: Device): void {
+  if (device.faults.ignoreRoleSwitch) return;
   device.phone.later(() => {
     const { primary, secondary } = device.state.buds;
     if (secondary) device.change({ buds: { primary: primary === 'L' ? 'R' : 'L' } });

@@ -10,6 +10,9 @@ const only = <T>(os: SimulatedPhone['os'], make: (phone: SimulatedPhone) => T) =
   return (phone: SimulatedPhone) => (phone.os === os ? make(phone) : undefined);
 };
 
+/** Android 13. */
+const FIRST_WITH_COMPANIONS = 33;
+
 /** The audio link comes first. */
 const GATT_AFTER_AUDIO_MS = 400;
 
@@ -23,15 +26,19 @@ const without = (ids: ReadonlySet<string>, others: ReadonlySet<string>) =>
 
 export const backgroundModules: Factories = {
   MainForegroundService: only('android', (phone) => {
-    let running = false;
+    const { shown, faults } = phone.facilities;
+    const show = (text: string | undefined) => {
+      shown.foregroundService = text;
+      phone.changed();
+    };
+    const refuse = () =>
+      phone.emit('MainForegroundService', 'onMainForegroundServiceError', {
+        error: 'ForegroundServiceStartNotAllowedException',
+      });
     return {
-      start: () => {
-        running = true;
-      },
-      stop: () => {
-        running = false;
-      },
-      isRunning: () => phone.answer(() => running),
+      start: (text) => (faults.foregroundService ? refuse() : show(text)),
+      stop: () => show(undefined),
+      isRunning: () => phone.answer(() => shown.foregroundService !== undefined),
     };
   }),
 
@@ -48,17 +55,24 @@ export const backgroundModules: Factories = {
   }),
 
   CompanionDeviceManagerModule: only('android', (phone) => {
-    const associated = new Set<string>();
-    const observed = new Set<string>();
+    if (phone.state.osVersion < FIRST_WITH_COMPANIONS) return undefined;
+    const isAssociated = (address: string) => address in phone.state.companions;
+    const keep = (address: string, isObserved: boolean) =>
+      phone.set({ companions: { ...phone.state.companions, [address]: isObserved } });
+    const observe = (isObserved: boolean) => (address: string) =>
+      phone.answer(() => {
+        if (!isAssociated(address)) throw new Error(`${address} is not associated`);
+        keep(address, isObserved);
+      });
     return {
-      isAssociated: (address) => phone.answer(() => associated.has(address)),
+      isAssociated: (address) => phone.answer(() => isAssociated(address)),
       associate: (address) =>
         phone.answer(() => {
-          associated.add(address);
-          return true;
+          if (!phone.facilities.faults.association) keep(address, false);
+          return isAssociated(address);
         }),
-      startObserving: (address) => phone.answer(() => void observed.add(address)),
-      stopObserving: (address) => phone.answer(() => void observed.delete(address)),
+      startObserving: observe(true),
+      stopObserving: observe(false),
     };
   }),
 
@@ -94,7 +108,7 @@ export const backgroundModules: Factories = {
   }),
 
   BackgroundBleConnection: only('ios', (phone) => {
-    const waiting = new Set<string>();
+    const waiting = phone.facilities.radio.pending;
     const complete = () => {
       for (const uuid of idsNear(phone)) {
         if (!waiting.delete(uuid)) continue;

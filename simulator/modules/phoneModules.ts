@@ -1,5 +1,6 @@
 /** The native modules that speak for the phone itself, not for a device. */
 
+import { signalModules } from './signalModules';
 import type { NativeModules } from '../../src/Native/modules';
 import type { BluetoothDeviceInfo } from '../../src/Native/modules/BluetoothManagerModule';
 import type { SimulatedPhone } from '../phone/SimulatedPhone';
@@ -15,6 +16,7 @@ const BACKGROUND_LOCATION = 'android.permission.ACCESS_BACKGROUND_LOCATION';
 
 export const phoneModules: Factories = {
   ...backgroundModules,
+  ...signalModules,
 
   BackgroundTimerModule: (phone) =>
     phone.os === 'android'
@@ -49,8 +51,8 @@ export const phoneModules: Factories = {
         phone.answer(() => {
           facilities.shown.reviewRequests += 1;
         }),
-      isScreenOn: fact(true),
-      isFlavorChina: fact(false),
+      isScreenOn: () => phone.answer(() => state.screenOn),
+      isFlavorChina: () => phone.answer(() => state.chinaBuild),
     };
   },
 
@@ -86,12 +88,14 @@ export const phoneModules: Factories = {
     return {
       startScan: () => {
         if (scanning !== undefined) return;
+        phone.facilities.radio.isScanning = true;
         phone.later(() => scanning !== undefined && report(), 150);
         scanning = phone.clock.setInterval(report, 1000);
       },
       stopScan: () => {
         phone.clock.clearInterval(scanning);
         scanning = undefined;
+        phone.facilities.radio.isScanning = false;
       },
       clearNkDevices: () =>
         phone.answer(() => {
@@ -165,7 +169,7 @@ const iosBluetooth = (phone: SimulatedPhone): NativeModules['BluetoothManagerMod
       () =>
         phone
           .linkedDevices()
-          .map((device) => device.advertisement())
-          .find((found) => found?.connectionId === id)?.name ?? null,
+          .find((device) => device.hasConnectionId(id))
+          ?.advertisement()?.name ?? null,
     ),
 });

@@ -1,3 +1,4 @@
+import type { Coordinates } from '../../src/Native/facilities/Geolocation';
 import type { PermissionStatus } from '../../src/Native/facilities/Permissions';
 
 /** How the system's permission dialogs are answered; 'ask' draws them. */
@@ -14,6 +15,17 @@ export interface PhoneState {
   /** Language tags, most wanted first. */
   languages: string[];
   timeZone: string;
+  /** Null: the phone finds no position. */
+  position: Coordinates | null;
+  /** How long a new fix takes. */
+  fixMs: number;
+  screenOn: boolean;
+  /** Android: the installed app is the one for China. */
+  chinaBuild: boolean;
+  /** The installed app was built with a key for Google's map. */
+  googleMapsKey: boolean;
+  /** Android: the app's companion devices by address, and whether each is observed. */
+  companions: Record<string, boolean>;
   /** Of the installed app. */
   buildNumber: string;
   permissionAnswer: PermissionAnswer;
@@ -29,6 +41,9 @@ export interface PhoneState {
   latestFirmware: Record<string, number>;
 }
 
+/** Where a new phone is: in the centre of the drawn town. */
+export const HOME: Coordinates = { latitude: 52.5208, longitude: 13.4094, accuracy: 10 };
+
 export const initialPhoneState = (os: PhoneState['os'] = 'android'): PhoneState => ({
   os,
   osVersion: os === 'ios' ? 17.4 : 34,
@@ -38,6 +53,12 @@ export const initialPhoneState = (os: PhoneState['os'] = 'android'): PhoneState 
   dark: false,
   languages: ['en-US'],
   timeZone: 'Europe/Berlin',
+  position: HOME,
+  fixMs: 300,
+  screenOn: true,
+  chinaBuild: false,
+  googleMapsKey: true,
+  companions: {},
   buildNumber: '1',
   permissionAnswer: 'allow',
   permissions: {},

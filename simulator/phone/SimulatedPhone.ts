@@ -1,3 +1,4 @@
+import type { LocalNotification } from '../../src/Native/facilities/Notifications';
 import type { NativeEventsOf, NativeModules } from '../../src/Native/modules';
 import type { Phone, Subscription } from '../../src/Native/phone';
 import type { Clock } from '../clock';
@@ -33,6 +34,10 @@ export interface PhoneOptions {
   disk?: Disk;
   /** Starts the app's process anew; storage and phone state stay. */
   onRestart?: () => void;
+  /** Ends the app's process; the phone that follows gets these notices as `killed`. */
+  onKill?: (notices: LocalNotification[]) => void;
+  /** The app does not run, and has left these notices. */
+  killed?: LocalNotification[];
   pace?: Pace;
 }
 
@@ -75,6 +80,7 @@ export class SimulatedPhone {
     this.storage = options.storage ?? memoryStorage();
     this.pace = options.pace ?? { connectMs: 100, replyMs: 15 };
     this.facilities = createFacilities(this, options.disk);
+    if (options.killed) this.facilities.showKilled(options.killed);
     const { os, osVersion } = this.state;
     this.port = {
       os,
@@ -226,6 +232,13 @@ export class SimulatedPhone {
       `BluetoothManager${link}${linked ? 'Connected' : 'Disconnected'}`,
       info,
     );
+    if (linked && this.state.companions[info.address]) this.startAppFor(info.address);
+  }
+
+  /** Android tells the app of a device that it observes, whether the app runs or not. */
+  private startAppFor(bdAddress: string): void {
+    const { headlessTasks } = this.facilities;
+    this.later(() => void headlessTasks.get('ConnectionHeadlessTask')?.({ bdAddress }));
   }
 
   // The hand that holds the phone
@@ -299,6 +312,13 @@ export class SimulatedPhone {
   /** Ends the app's process and starts it again; storage and phone stay as they are. */
   restart(): void {
     this.options.onRestart?.();
+  }
+
+  /** Ends the app's process and opens no screen. */
+  kill(): void {
+    const { notifications, willTerminateMessage: body } = this.facilities.shown;
+    const tells = body !== undefined && this.state.permissions.notifications === 'granted';
+    this.options.onKill?.([...notifications.values(), ...(tells ? [{ id: 'willTerminate', body }] : [])]);
   }
 
   // Change notices, for whoever draws the phone

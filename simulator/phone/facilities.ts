@@ -1,7 +1,8 @@
 /** The facilities of the phone's system: storage, alerts, permissions, notifications and the like. */
+import { createGeolocation, createMaps } from './location';
 import type { AlertButton, AlertOptions } from '../../src/Native/facilities/Alerts';
 import type { AnalyticsValue } from '../../src/Native/facilities/Analytics';
-import type { AppState } from '../../src/Native/facilities/AppLifecycle';
+import type { AppState, HeadlessTask } from '../../src/Native/facilities/AppLifecycle';
 import type { LocaleInfo } from '../../src/Native/facilities/Locale';
 import type {
   LocalNotification,
@@ -83,6 +84,8 @@ export function createFacilities(phone: SimulatedPhone, disk?: Disk) {
     /** What lies over the app which opened it: a page of the system settings, or a link. */
     inFront: undefined as string | undefined,
     reviewRequests: 0,
+    /** Android: the text of the service that keeps the app alive, while it runs. */
+    foregroundService: undefined as string | undefined,
     /** iOS: shown when the system ends the app. */
     willTerminateMessage: undefined as string | undefined,
   };
@@ -91,11 +94,22 @@ export function createFacilities(phone: SimulatedPhone, disk?: Disk) {
     storage: false,
     files: false,
     remoteConfig: false,
-    notifications: false,
+    notifications: false, association: false, foregroundService: false,
     links: false,
   };
   const fileSystem = createFileSystem(phone, () => faults.files, disk);
   const internet = createInternet(phone, fileSystem.store);
+
+  /** What the app keeps the radio busy with, beside its command link. */
+  const radio = {
+    isScanning: false,
+    /** Android: the address whose signal is scanned for. */
+    signalScan: undefined as string | undefined,
+    /** iOS: by peripheral id, links for the signal and connections that wait for their device. */
+    signalLinks: new Set<string>(),
+    pending: new Set<string>(),
+  };
+  const headlessTasks = new Map<string, HeadlessTask>();
 
   const show = (change: () => void) => {
     change();
@@ -283,6 +297,7 @@ export function createFacilities(phone: SimulatedPhone, disk?: Disk) {
       },
       addListener: appStates.add,
       exit: () => clock.setTimeout(leave, 0),
+      registerHeadlessTask: (name, task) => void headlessTasks.set(name, task),
     },
     appInfo: {
       version: '1.0.0',
@@ -322,6 +337,8 @@ export function createFacilities(phone: SimulatedPhone, disk?: Disk) {
       cancel: (id) => phone.answer(() => show(() => shown.notifications.delete(id))),
       onPress: presses.add,
     },
+    geolocation: createGeolocation(phone),
+    maps: createMaps(phone),
     analytics: {
       setCollectionEnabled: (enabled) =>
         phone.answer(() => {
@@ -358,6 +375,8 @@ export function createFacilities(phone: SimulatedPhone, disk?: Disk) {
     internet,
     faults,
     remoteValues,
+    radio,
+    headlessTasks,
     open,
     bringToFront,
     ask,
@@ -381,7 +400,15 @@ export function createFacilities(phone: SimulatedPhone, disk?: Disk) {
       }),
     pressNotification: (id: string) => {
       const notification = shown.notifications.get(id);
+      shown.notifications.delete(id);
+      phone.foreground();
       if (notification) presses.call(notification);
+    },
+    /** The phone after the app's end: no screen of it is open, and only notices are left. */
+    showKilled: (notices: readonly LocalNotification[]) => {
+      shown.appOpen = false;
+      appState = 'background';
+      for (const notice of notices) shown.notifications.set(notice.id, notice);
     },
     pressBack: () => {
       if (appState === 'background') {

@@ -48,6 +48,7 @@ export const HEALTHY: DeviceFaults = {
   appConnections: undefined,
   delayMs: undefined,
   dropLink: undefined,
+  ignoreRoleSwitch: undefined,
 };
 
 /** Links the phone with a device and lets the app read all its settings. */

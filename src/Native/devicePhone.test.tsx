@@ -12,6 +12,7 @@ jest.mock('expo-notifications', () => {
     AndroidImportance: {},
     AndroidNotificationVisibility: {},
     IosAuthorizationStatus: {},
+    setNotificationHandler: () => {},
     getPermissionsAsync: allowed,
     requestPermissionsAsync: allowed,
     setNotificationChannelAsync: done,
@@ -113,7 +114,9 @@ async function launch(os: Os, build: 'development' | 'release', hasBluetooth = f
   const register = jest.spyOn(AppRegistry, 'registerComponent');
 
   Object.assign(globalThis, { __DEV__: build === 'development' });
+  const registerTask = jest.spyOn(AppRegistry, 'registerHeadlessTask');
   require('../../index');
+  expect(registerTask.mock.calls.map(([name]) => name)).toEqual(['ConnectionHeadlessTask']);
   const Root = register.mock.calls.find(([name]) => name === 'Norvek')?.[1]();
   if (!Root) throw new Error('The native shell finds no "Norvek"');
   const app = await render(<Root />);

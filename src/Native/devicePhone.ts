@@ -1,5 +1,6 @@
 /** The port on a real phone: the phone's own native modules and the platform libraries. */
 
+import { deviceGeolocation, deviceMaps } from './deviceLocation';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as Application from 'expo-application';
 import * as Haptics from 'expo-haptics';
@@ -10,6 +11,7 @@ import * as SplashScreen from 'expo-splash-screen';
 import {
   Alert,
   Appearance,
+  AppRegistry,
   AppState,
   BackHandler,
   Dimensions,
@@ -143,7 +145,21 @@ function bootSplash(): Phone['bootSplash'] {
 
 const timerId = (id: unknown) => id as number;
 
+/** Without a handler, the library drops every notice that comes while the app is in front. */
+function showNoticesInFront(): void {
+  ExpoNotifications.setNotificationHandler({
+    handleNotification: async () => ({
+      shouldShowBanner: true,
+      shouldShowList: true,
+      // Android would show no banner either; what sounds there is the channel's matter.
+      shouldPlaySound: true,
+      shouldSetBadge: false,
+    }),
+  });
+}
+
 export function devicePhone(): Phone {
+  showNoticesInFront();
   return {
     os: isIOS ? 'ios' : 'android',
     osVersion: Number.parseFloat(String(Platform.Version)),
@@ -204,6 +220,9 @@ export function devicePhone(): Phone {
       addListener: (listener) =>
         AppState.addEventListener('change', (state) => listener(state as AppStateName)),
       exit: () => BackHandler.exitApp(),
+      registerHeadlessTask: (name, task) => {
+        if (!isIOS) AppRegistry.registerHeadlessTask(name, () => task);
+      },
     },
     appInfo: {
       version: Application.nativeApplicationVersion ?? '',
@@ -224,6 +243,8 @@ export function devicePhone(): Phone {
       openSettings: () => openSettings(),
     },
     notifications,
+    geolocation: deviceGeolocation,
+    maps: deviceMaps,
     analytics: noAnalytics,
     remoteConfig: defaultsOnly(),
     openUrl: async (url) => {

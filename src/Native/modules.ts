@@ -1,4 +1,5 @@
 /** The native modules by name, with their events. A feature that brings a module adds its line here. */
+import type { BleConnectionManagerModule, BleConnectionManagerModuleEvents, BleRssi, BleRssiEvents } from './modules/SignalModules';
 import type { AirohaEqModule, AirohaModule, AirohaModuleEvents } from './modules/AirohaModule';
 import type {
   BackgroundBleConnection,
@@ -34,6 +35,8 @@ import type { RtkDfuModule, RtkEqModule, RtkModule, RtkModuleEvents } from './mo
 
 export interface NativeModules {
   BackgroundBleConnection: BackgroundBleConnection;
+  BleConnectionManagerModule: BleConnectionManagerModule;
+  BleRssi: BleRssi;
   CompanionDeviceManagerModule: CompanionDeviceManagerModule;
   GattOverEdrModule: GattOverEdrModule;
   MainForegroundService: MainForegroundService;
@@ -57,6 +60,8 @@ export interface NativeModules {
 
 export interface NativeEventsOf {
   BackgroundBleConnection: BackgroundBleConnectionEvents;
+  BleConnectionManagerModule: BleConnectionManagerModuleEvents;
+  BleRssi: BleRssiEvents;
   GattOverEdrModule: GattOverEdrModuleEvents;
   MainForegroundService: MainForegroundServiceEvents;
   AirohaModule: AirohaModuleEvents;

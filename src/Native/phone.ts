@@ -2,6 +2,8 @@
  * The port: everything that the app asks of the phone it runs on. On a phone the entry installs the
  * phone's own modules, in a browser and in Node the simulated phone; nothing else knows the difference.
  */
+import type { Geolocation } from './facilities/Geolocation';
+import type { Maps } from './facilities/Maps';
 import type { ComponentType } from 'react';
 import type { Alerts } from './facilities/Alerts';
 import type { AnalyticsClient, RemoteConfig } from './facilities/Analytics';
@@ -39,6 +41,8 @@ export interface Phone {
   readonly appearance: Appearance;
   readonly permissions: Permissions;
   readonly notifications: Notifications;
+  readonly geolocation: Geolocation;
+  readonly maps: Maps;
   readonly analytics: AnalyticsClient;
   readonly remoteConfig: RemoteConfig;
   /** Opens an address in the app that the system chooses for it; rejects when none takes it. */

@@ -1,3 +1,4 @@
+import { BackgroundGroup, DistanceGroup } from './LocatorGroup';
 import type { ComponentType } from 'react';
 import { AppsGroup } from './AppsGroup';
 import type { GroupProps } from './controls';
@@ -5,7 +6,9 @@ import type { GroupProps } from './controls';
 /** The folded groups of the panel, by the thing that they act on. */
 export const groups: readonly ComponentType<GroupProps>[] = [
   // The device
+  DistanceGroup,
   // The phone
+  BackgroundGroup,
   AppsGroup,
   // The services
 ];

@@ -18,8 +18,20 @@ export const MainForegroundServiceAndroid = {
   isRunning: () => native().isRunning(),
 };
 
+const reportError = (errorMessage: string) =>
+  logAnalyticsEvent('ErrorAndroidService', {
+    device: getConnectedDevice()?.modelInfo.modelName ?? '',
+    service: 'MainForegroundService',
+    errorMessage,
+  });
+
+/** Android may refuse a start from the background; the connection goes on without the service. */
 function start(text: string, serviceTypes: string[], flag = false): void {
-  if (isAndroid()) MainForegroundServiceAndroid.start(text, serviceTypes, flag);
+  try {
+    if (isAndroid()) MainForegroundServiceAndroid.start(text, serviceTypes, flag);
+  } catch (error) {
+    reportError(String(error));
+  }
 }
 
 const FOR_CONNECTION = ['connection', 'location'];
@@ -41,11 +53,6 @@ export const MainForegroundServiceAndroidUtils = {
 if (isAndroid()) {
   nativeEvents('MainForegroundService').addListener(
     'onMainForegroundServiceError',
-    ({ error: errorMessage }) =>
-      logAnalyticsEvent('ErrorAndroidService', {
-        device: getConnectedDevice()?.modelInfo.modelName ?? '',
-        service: 'MainForegroundService',
-        errorMessage,
-      }),
+    ({ error }) => reportError(error),
   );
 }

@@ -1,3 +1,4 @@
+import { joinSentences } from '../../Localization/compose';
 import { messages } from '../../Localization/messages';
 import type { NkDevice } from '../../Models/NkDevice';
 
@@ -7,6 +8,6 @@ export const MisplaceAlertUtils = {
     !!device?.modelInfo.supportFeatures.misplaceNotification,
   createNoteMessage: (device: NkDevice | null | undefined): string =>
     device?.modelInfo.isTw
-      ? messages.MISPLACE_ALERT_NOTE + messages.MISPLACE_ALERT_NOTE_TWS
+      ? joinSentences(messages.MISPLACE_ALERT_NOTE, messages.MISPLACE_ALERT_NOTE_TWS)
       : messages.MISPLACE_ALERT_NOTE,
 };

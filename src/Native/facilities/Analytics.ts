@@ -1,4 +1,4 @@
-export type AnalyticsValue = string | number | boolean | undefined;
+export type AnalyticsValue = string | number | boolean | null | undefined;
 
 export interface AnalyticsClient {
   setCollectionEnabled(enabled: boolean): Promise<void>;

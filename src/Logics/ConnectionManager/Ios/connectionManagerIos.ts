@@ -1,3 +1,5 @@
+import { BackgroundConnectionFuncIos } from '../../BackgroundConnection/BackgroundConnectionFuncIos';
+import { BleConnectionManagerIos } from '../../MisplaceAlert/BleConnectionManagerIos';
 import { phone } from '../../../Native/phone';
 import { sleep_promise } from '../../../Utils/BackgroundTimer';
 import { BluetoothManagerIos } from '../../../Utils/BluetoothManagerIos';
@@ -43,6 +45,8 @@ let prepared: Promise<void> | undefined;
 async function prepareBluetooth(): Promise<void> {
   await BluetoothManagerIos.initBluetooth();
   GattOverEdr.start();
+  BackgroundConnectionFuncIos.initBluetooth();
+  BleConnectionManagerIos.initBluetooth();
 }
 
 /** Finds out where to begin. */

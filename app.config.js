@@ -1,0 +1,14 @@
+/** Adds to app.json what must not stand in the repository. */
+module.exports = ({ config }) => ({
+  ...config,
+  plugins: [
+    ...config.plugins,
+    [
+      'react-native-maps',
+      {
+        androidGoogleMapsApiKey: process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY_ANDROID,
+        iosGoogleMapsApiKey: process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY_IOS,
+      },
+    ],
+  ],
+});

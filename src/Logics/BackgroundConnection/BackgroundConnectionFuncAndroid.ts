@@ -1,0 +1,144 @@
+/** Android: the foreground service and the notices follow the connection. */
+import type { NkDevice } from '../../Models/NkDevice';
+import { phone } from '../../Native/phone';
+import { sleep_promise } from '../../Utils/BackgroundTimer';
+import { logDebug, logDebugError } from '../../Utils/log';
+import { isAndroid } from '../../Utils/Platform';
+import { isBackgroundState } from '../AppManager/appState';
+import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
+import { ConnectionManagerFunc } from '../ConnectionManager/ConnectionManagerFunc';
+import { ConnectionStatusFunc } from '../ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
+import { ConnectionStatus } from '../ConnectionManager/ConnectionStatus/ConnectionStatusState';
+import { DeviceNameFunc } from '../DeviceSettings/DeviceName/DeviceNameFunc';
+import { isAuthorizedNotifications } from '../Permissions/Permissions';
+import { ProductLocatorFunc } from '../ProductLocator/ProductLocatorFunc';
+import { BackgroundConnectionSettingFunc } from './BackgroundConnectionSettingFunc';
+import { isActive, isSupport } from './BackgroundConnectionUtils';
+import { ConnectionNotification } from './ConnectionNotification';
+import { registerAndObserveCompanionDevice, stopObservingCompanionDevice } from './companionDevice';
+import { executeBackgroundConnectionTask } from './executeBackgroundConnectionTask';
+import {
+  MainForegroundServiceAndroid,
+  MainForegroundServiceAndroidUtils,
+} from './MainForegroundServiceAndroid';
+import { notifyConnectionFailure } from './notifyConnectionFailure';
+
+/** By then the locator has asked for the phone's position. */
+const FIX_BEGINS_MS = 500;
+const PAUSE_BEFORE_STOP_MS = 100;
+
+const NOTHING_TO_CONNECT: readonly ConnectionStatus[] = [
+  ConnectionStatus.BT_OFF,
+  ConnectionStatus.NOT_PERMITTED,
+  ConnectionStatus.NO_A2DP_CONNECTION,
+  ConnectionStatus.DETECTION_FAILURE,
+];
+const ON_THE_WAY: readonly ConnectionStatus[] = [
+  ConnectionStatus.DETECTING_MODEL_TYPE,
+  ConnectionStatus.CONNECTING,
+];
+
+let connected: { device: NkDevice; name: string } | null = null;
+/** Counted, since a device may come and go again while the loss before it is still being handled. */
+let lossesUnderWay = 0;
+let mayNotify = false;
+
+const isEnabled = () => BackgroundConnectionSettingFunc.get().isEnabled;
+
+function keepConnected(device: NkDevice): void {
+  MainForegroundServiceAndroidUtils.startWithConnectedNotification();
+  registerAndObserveCompanionDevice(device).catch(logDebugError);
+}
+
+function onConnected(): void {
+  ConnectionNotification.clear().catch(logDebugError);
+  const device = getConnectedDevice();
+  connected = device && { device, name: DeviceNameFunc.getRefDeviceName() };
+  if (!device || !isSupport(device.modelInfo)) return;
+  if (isEnabled()) keepConnected(device);
+  else stopObservingCompanionDevice(device).catch(logDebugError);
+}
+
+/** Without the service, Android would give the app no position in the background. */
+async function stayForLocator(): Promise<void> {
+  if (!connected) MainForegroundServiceAndroidUtils.startWithEmptyNotification();
+  await sleep_promise(FIX_BEGINS_MS);
+  await ProductLocatorFunc.waitForGettingLocation();
+}
+
+async function onDisconnected(): Promise<void> {
+  const lost = connected;
+  connected = null;
+  if (!lost || !isActive(lost.device)) return;
+  lossesUnderWay += 1;
+  try {
+    if (isBackgroundState()) {
+      await ConnectionNotification.notifyDisconnection(lost.name).catch(logDebugError);
+    }
+    if (ProductLocatorFunc.isEnabled()) await stayForLocator();
+    else await sleep_promise(PAUSE_BEFORE_STOP_MS);
+    const isOnTheWay = ON_THE_WAY.includes(ConnectionStatusFunc.getRefStatus());
+    if (!getConnectedDevice() && !isOnTheWay) MainForegroundServiceAndroid.stop();
+  } finally {
+    lossesUnderWay -= 1;
+  }
+}
+
+async function onStatusChanged(status: ConnectionStatus): Promise<void> {
+  if (connected || lossesUnderWay > 0 || !isEnabled()) return;
+  if (NOTHING_TO_CONNECT.includes(status)) MainForegroundServiceAndroid.stop();
+  if (status !== ConnectionStatus.CONNECTION_FAILURE) return;
+  if (isBackgroundState()) await notifyConnectionFailure().catch(logDebugError);
+  await sleep_promise(PAUSE_BEFORE_STOP_MS);
+  if (!getConnectedDevice()) MainForegroundServiceAndroid.stop();
+}
+
+function onSettingChanged(): void {
+  const device = getConnectedDevice();
+  if (device && isActive(device)) keepConnected(device);
+  if (isEnabled()) return;
+  MainForegroundServiceAndroid.stop();
+  if (device) stopObservingCompanionDevice(device).catch(logDebugError);
+}
+
+/** A service that started without the permission shows its notice only when it is started again. */
+async function followNotificationPermission(): Promise<void> {
+  const isGranted = await isAuthorizedNotifications();
+  if (isGranted && !mayNotify && isActive(connected?.device)) {
+    MainForegroundServiceAndroidUtils.startWithConnectedNotification();
+  }
+  mayNotify = isGranted;
+}
+
+/** For the life of the process. */
+function initEventListeners(): void {
+  if (!isAndroid()) return;
+  logDebug('BackgroundConnectionFunc init');
+  // In this order: a loss is under way before the last of the three sees the same change.
+  ConnectionManagerFunc.setOnConnected(onConnected);
+  ConnectionManagerFunc.setOnDisconnected(() => void onDisconnected().catch(logDebugError));
+  ConnectionStatusFunc.setOnStatusChanged(
+    (status) => void onStatusChanged(status).catch(logDebugError),
+  );
+  BackgroundConnectionSettingFunc.subscribe(onSettingChanged);
+  followNotificationPermission().catch(logDebugError);
+  phone().app.addListener((state) => {
+    if (state !== 'active') return;
+    followNotificationPermission().catch(logDebugError);
+    ConnectionNotification.clear().catch(logDebugError);
+  });
+}
+
+const ownsService = () => isAndroid() && isActive(getConnectedDevice());
+
+export const BackgroundConnectionFuncAndroid = {
+  executeBackgroundConnectionTask,
+  initEventListeners,
+  /** For the time of a firmware update. */
+  pause(): void {
+    if (ownsService()) MainForegroundServiceAndroid.stop();
+  },
+  resume(): void {
+    if (ownsService()) MainForegroundServiceAndroidUtils.startWithConnectedNotification();
+  },
+};

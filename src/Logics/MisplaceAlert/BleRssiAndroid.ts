@@ -1,0 +1,16 @@
+import { nativeEvents, nativeModule, type Subscription } from '../../Native/phone';
+import { isAndroid } from '../../Utils/Platform';
+
+const native = () => nativeModule('BleRssi');
+
+/** Android tells the strength of a device's advertisements, not that of its link. */
+export const BleRssiAndroid = {
+  getRssi: () => native().getRssi(),
+  startScan: (deviceId: string, serviceUuid: string, screenOn: boolean) =>
+    native().startScan(deviceId, serviceUuid, screenOn),
+  stopScan: () => native().stopScan(),
+  setOnRssiChanged(callback: (event: unknown) => void): Subscription {
+    if (!isAndroid()) throw new Error('setOnRssiChanged: not suppored');
+    return nativeEvents('BleRssi').addListener('BleRssiEvent', callback);
+  },
+};

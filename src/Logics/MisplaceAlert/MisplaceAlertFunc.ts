@@ -1,0 +1,221 @@
+/** Warns when a bud is left behind, and has the locator save the place. */
+import { getDefaultStore } from 'jotai';
+import { NoSecondaryBudError } from '../../Models/errors';
+import type { NkDevice } from '../../Models/NkDevice';
+import { BackgroundTimer } from '../../Utils/BackgroundTimer';
+import { logDebug, logDebugError } from '../../Utils/log';
+import { QUELLIN_APP_UUID } from '../BackgroundConnection/backgroundBle';
+import { NotificationSetting } from '../BackgroundConnection/NotificationSetting';
+import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
+import { getDeviceAppSetting, saveDeviceAppSetting } from '../ConnectedDevice/DeviceAppSettings';
+import { ConnectionManagerFunc } from '../ConnectionManager/ConnectionManagerFunc';
+import { ConnectionStatusFunc } from '../ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
+import { ConnectionStatus } from '../ConnectionManager/ConnectionStatus/ConnectionStatusState';
+import { DeviceLoadingFunc } from '../DeivceLoading/DeviceLoadingFunc';
+import { BudsInfoFunc } from '../DeviceSettings/BudsInfo/BudsInfoFunc';
+import { DeviceNameFunc } from '../DeviceSettings/DeviceName/DeviceNameFunc';
+import { FwUpdateServiceStatusFunc } from '../FwUpdate/FwUpdateServiceStatus/FwUpdateServiceStatusFunc';
+import { FwUpdateServiceStatus } from '../FwUpdate/FwUpdateServiceStatus/FwUpdateServiceStatusState';
+import { ProductLocatorFunc } from '../ProductLocator/ProductLocatorFunc';
+import { setOnBleDisconnected } from './bleLink';
+import { MisplaceAlertService, usesIosBleLink } from './MisplaceAlertService';
+import {
+  defaultOptions,
+  type MisplaceAlertOptions,
+  MisplaceAlertOptionsState,
+  MisplaceAlertState,
+} from './MisplaceAlertState';
+import { MisplaceAlertUtils } from './MisplaceAlertUtils';
+import { MisplaceNotification } from './MisplaceNotification';
+import { reportPrimaryNotice, reportSecondaryNotice, reportSetting } from './misplaceAnalytics';
+import { scanForCacheDeviceUuids } from './scanForCacheDeviceUuids';
+
+const PAUSE_AFTER_UPDATE_MS = 1000;
+
+const store = getDefaultStore();
+const { PAUSED, SYNCHRONIZED } = ConnectionStatus;
+
+interface Captured {
+  device: NkDevice;
+  name: string;
+}
+
+/** A notice may have to name the device when it has gone. */
+let captured: Captured | null = null;
+
+const isEnabled = () => store.get(MisplaceAlertState);
+const isWished = () => getDeviceAppSetting('misplaceAlert') ?? false;
+
+// Verdicts
+
+const saveLocation = (alsoOtherSide: boolean) =>
+  void ProductLocatorFunc.getAndSaveLocation(alsoOtherSide).catch(logDebugError);
+
+/** The other bud is where the primary one is, unless it is away or far from it. */
+const saveLocationOfPrimary = ({ device }: Captured) =>
+  saveLocation(
+    device.modelInfo.isTw &&
+      BudsInfoFunc.getRefIsSecondaryConnected() &&
+      !MisplaceAlertService.getLowRssiStatus().secondary,
+  );
+
+function warnOfPrimary({ name }: Captured): void {
+  MisplaceNotification.notifyPrimary(name);
+  reportPrimaryNotice();
+}
+
+function onPrimaryVerdict(isMisplaced: boolean): void {
+  if (!captured) return;
+  ProductLocatorFunc.notifyMisplacedState(MisplaceAlertService.getLowRssiStatus());
+  saveLocationOfPrimary(captured);
+  if (isMisplaced) {
+    logDebug('ProductLocator: Primary bud has become distant from me.');
+    warnOfPrimary(captured);
+  } else {
+    logDebug('ProductLocator: Primary bud got closer to me.');
+    MisplaceNotification.clearPrimary();
+  }
+}
+
+function onSecondaryVerdict(isApart: boolean): void {
+  const state = MisplaceAlertService.getLowRssiStatus();
+  ProductLocatorFunc.notifyMisplacedState(state);
+  if (!isApart) {
+    logDebug('ProductLocator: Secondary bud got closer to primary.');
+    if (!state.primary) saveLocation(true);
+    MisplaceNotification.clearSecondary();
+  } else if (captured && !state.primary) {
+    logDebug('ProductLocator: Secondary bud has become distant from primary.');
+    MisplaceNotification.notifySecondary(captured.name);
+    saveLocation(true);
+    reportSecondaryNotice();
+  }
+}
+
+// When the monitor runs
+
+function startMisplaceAlertService(reason: string): void {
+  const device = getConnectedDevice();
+  // A device is held during its synchronisation too, whose failure would stop no monitor.
+  const isConnected = ConnectionStatusFunc.isConnected(ConnectionStatusFunc.getRefStatus());
+  if (!device || !isConnected || !MisplaceAlertUtils.isSupport(device) || !isEnabled()) return;
+  logDebug(`startMisplaceAlertService: reason=${reason}`);
+  MisplaceAlertService.startService(device, onPrimaryVerdict, onSecondaryVerdict);
+}
+
+function onConnected(): void {
+  const device = getConnectedDevice();
+  captured = device && { device, name: DeviceNameFunc.getRefDeviceName() };
+  startMisplaceAlertService('onConnected');
+}
+
+/** A link that drops after a weak signal was walked away from, before the verdict could form. */
+function onDisconnected(): void {
+  const { getSemiLowRssiStatus, needsIosBleConnection, stopService } = MisplaceAlertService;
+  if (captured && getSemiLowRssiStatus() && !needsIosBleConnection()) warnOfPrimary(captured);
+  captured = null;
+  stopService();
+}
+
+function onBleDisconnected(): void {
+  if (!captured || !MisplaceAlertService.getSemiLowRssiStatus()) return;
+  warnOfPrimary(captured);
+  saveLocationOfPrimary(captured);
+}
+
+function onLocatorSettingChanged(): void {
+  if (!getConnectedDevice()) return;
+  if (!ProductLocatorFunc.isEnabled()) {
+    store.set(MisplaceAlertState, false);
+    MisplaceAlertService.stopService();
+  } else if (!isEnabled() && isWished()) {
+    store.set(MisplaceAlertState, true);
+    startMisplaceAlertService('Product locator is enabled');
+  }
+}
+
+const isUpdating = () => FwUpdateServiceStatusFunc.getRef() === FwUpdateServiceStatus.UPDATING;
+
+function onFwUpdateStatusChanged(): void {
+  if (MisplaceAlertService.isRunningService()) {
+    if (isUpdating()) MisplaceAlertService.stopService();
+  } else if (!isUpdating() && getConnectedDevice() && isEnabled()) {
+    BackgroundTimer.setTimeout(() => {
+      if (!isUpdating()) startMisplaceAlertService('Fw Update is done or canceled');
+    }, PAUSE_AFTER_UPDATE_MS);
+  }
+}
+
+ProductLocatorFunc.subscribeSetting(onLocatorSettingChanged);
+ConnectionManagerFunc.setOnConnected(onConnected);
+ConnectionManagerFunc.setOnDisconnected(onDisconnected);
+// A device that was read anew during the pause comes with no connection of its own.
+ConnectionStatusFunc.setOnStatusChanged((status, previous) => {
+  if (previous === PAUSED && status === SYNCHRONIZED && !captured) onConnected();
+});
+setOnBleDisconnected(onBleDisconnected);
+FwUpdateServiceStatusFunc.setOnStatusChanged(onFwUpdateStatusChanged);
+
+// Operations
+
+function init(): void {
+  MisplaceAlertService.initService();
+  store.set(MisplaceAlertState, isWished() && ProductLocatorFunc.isEnabled());
+  store.set(
+    MisplaceAlertOptionsState,
+    getDeviceAppSetting('misplaceAlertOptions') ?? defaultOptions,
+  );
+  // Read anew outside of a pause, the device stays the same, and no change of the status follows.
+  if (ConnectionStatusFunc.getRefStatus() !== SYNCHRONIZED) captured = null;
+  else startMisplaceAlertService('onConnected');
+}
+
+async function preProcessSetIsEnabled(device: NkDevice): Promise<void> {
+  if (!usesIosBleLink(device)) return;
+  if (!BudsInfoFunc.getRefIsSecondaryConnected()) throw new NoSecondaryBudError();
+  logDebug('preProcessSetIsEnabled: START');
+  DeviceLoadingFunc.setIsLoading(true);
+  try {
+    const isCached = await scanForCacheDeviceUuids(QUELLIN_APP_UUID);
+    if (!isCached) throw new Error('Failed to scanForCacheDeviceUuids');
+  } catch (error) {
+    if (getConnectedDevice()) throw error;
+  } finally {
+    DeviceLoadingFunc.setIsLoading(false);
+    logDebug('preProcessSetIsEnabled: END');
+  }
+}
+
+/** The wish is kept while the locator is off, and takes effect with it. */
+async function setIsEnabled(on: boolean): Promise<void> {
+  if (on) {
+    const device = getConnectedDevice();
+    if (!device) return;
+    await preProcessSetIsEnabled(device);
+  }
+  store.set(MisplaceAlertState, on && ProductLocatorFunc.isEnabled());
+  try {
+    await saveDeviceAppSetting('misplaceAlert', on);
+  } finally {
+    // Also when the phone cannot store the wish: the monitor must do what the switch shows.
+    if (isEnabled()) {
+      await NotificationSetting.createMisplaceAlertChannel().catch(logDebugError);
+      startMisplaceAlertService('Setting is enabled');
+    } else MisplaceAlertService.stopService();
+  }
+  reportSetting();
+}
+
+async function setOptions(options: MisplaceAlertOptions): Promise<void> {
+  store.set(MisplaceAlertOptionsState, options);
+  await saveDeviceAppSetting('misplaceAlertOptions', options);
+  reportSetting();
+}
+
+export const MisplaceAlertFunc = {
+  init,
+  isEnabled,
+  getOptions: () => store.get(MisplaceAlertOptionsState),
+  setIsEnabled,
+  setOptions,
+};

@@ -1,0 +1,94 @@
+/** Takes one fix of the phone at a time, and saves it as the place of a device's sides. */
+import type { NkDevice } from '../../Models/NkDevice';
+import { phone } from '../../Native/phone';
+import { listenFor } from '../../Utils/BackgroundTimer';
+import { emitEvent, eventBus } from '../../Utils/events';
+import { logDebug, logDebugError } from '../../Utils/log';
+import { FIX_TIMEOUT_MS, getLocationOneShot } from './getLocationOneShot';
+import { isValidCoordinate, type LocatorPosition, NO_POSITION } from './LocatorPosition';
+import { ProductLocatorData, type ProductLocatorRecord } from './ProductLocatorData';
+
+/** The locator's own copy of one connection: it still needs it when the device has gone. */
+export interface Snapshot {
+  device: NkDevice;
+  name: string;
+  primaryBud: 'L' | 'R';
+  isSecondaryConnected: boolean;
+  /** The loss of the device has been handled: where the phone is from now on says nothing about it. */
+  isCleared: boolean;
+}
+
+interface Sides {
+  right: boolean;
+  left: boolean;
+}
+
+const GETTING_LOCATION = 'ProductLocator.gettingLocation';
+const LONGEST_WAIT_MS = FIX_TIMEOUT_MS + 500;
+
+const log = (text: string) => logDebug(`ProductLocator: ${text}`);
+
+let isInProgress = false;
+
+function setInProgress(value: boolean): void {
+  isInProgress = value;
+  emitEvent(GETTING_LOCATION, value);
+}
+
+async function saveLocation(
+  { device: { deviceId, modelType }, name }: Snapshot,
+  { right, left }: Sides,
+  position: LocatorPosition,
+): Promise<void> {
+  const now = phone().timers.now();
+  const stored = ProductLocatorData.get(deviceId);
+  const record: ProductLocatorRecord = {
+    deviceId,
+    modelType,
+    name,
+    rightPosition: right ? position : (stored?.rightPosition ?? NO_POSITION),
+    rightTimestamp: right ? now : (stored?.rightTimestamp ?? 0),
+    leftPosition: left ? position : (stored?.leftPosition ?? NO_POSITION),
+    leftTimestamp: left ? now : (stored?.leftTimestamp ?? 0),
+  };
+  await ProductLocatorData.save(record);
+  log(`saveLocation R=${right} L=${left} ${JSON.stringify(record)}`);
+}
+
+/** Never fails. A request during a running fix is dropped. */
+export async function fixLocation(snapshot: Snapshot, alsoOtherSide: boolean): Promise<void> {
+  if (isInProgress) {
+    log('getAndSaveLocation is already in progress');
+    return;
+  }
+  // Chosen now: the buds may swap their roles until the position is known.
+  const isRight = snapshot.primaryBud === 'R';
+  const sides = { right: isRight || alsoOtherSide, left: !isRight || alsoOtherSide };
+  setInProgress(true);
+  try {
+    const position = await getLocationOneShot();
+    if (!isValidCoordinate(position)) log(`invalid location ${JSON.stringify(position)}`);
+    else if (!snapshot.isCleared) await saveLocation(snapshot, sides, position);
+  } catch (error) {
+    logDebugError(error);
+    log('Failed to get location');
+  } finally {
+    setInProgress(false);
+    log('getAndSaveLocation end');
+  }
+}
+
+/** Completes in any case: at once without a running fix, else with its end. */
+export async function waitForGettingLocation(): Promise<void> {
+  if (!isInProgress) return;
+  log('waitForGettingLocation');
+  await listenFor<void>(
+    (end) => {
+      const onChange = (isGetting: unknown) => isGetting || end();
+      eventBus.on(GETTING_LOCATION, onChange);
+      return () => eventBus.off(GETTING_LOCATION, onChange);
+    },
+    LONGEST_WAIT_MS,
+    () => log('waitForGettingLocation timeout'),
+  );
+}
