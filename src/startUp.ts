@@ -2,10 +2,7 @@
  * Puts the app's services together, before any screen and also when Android starts the app for its
  * background connection alone. A new service joins with its line at the place that its needs demand.
  */
-import { BackgroundConnectionFuncAndroid } from './Logics/BackgroundConnection/BackgroundConnectionFuncAndroid';
-import { BackgroundConnectionFuncIos } from './Logics/BackgroundConnection/BackgroundConnectionFuncIos';
-import { ConnectionHeadlessTask } from './Logics/BackgroundConnection/ConnectionHeadlessTask';
-import { phone } from './Native/phone';
+
 import { legalTexts } from './Content/Legal/LegalTexts';
 import { provideLegalTexts, resetLanguage } from './Localization/messages';
 import { initAnalytics } from './Logics/Analytics/Consent';
@@ -14,8 +11,11 @@ import { initialzieStorage } from './Logics/AppManager/initialzieStorage';
 import type { StartStep } from './Logics/AppManager/startSteps';
 import { executeE2eTest } from './Logics/AppManager/testTour';
 import { appReviewInit } from './Logics/AppReview/AppReview';
+import { BackgroundConnectionFuncAndroid } from './Logics/BackgroundConnection/BackgroundConnectionFuncAndroid';
+import { BackgroundConnectionFuncIos } from './Logics/BackgroundConnection/BackgroundConnectionFuncIos';
 import { BackgroundConnectionSettingFunc } from './Logics/BackgroundConnection/BackgroundConnectionSettingFunc';
 import { BackgroundConnectionUtils } from './Logics/BackgroundConnection/BackgroundConnectionUtils';
+import { ConnectionHeadlessTask } from './Logics/BackgroundConnection/ConnectionHeadlessTask';
 import { ConnectionNotification } from './Logics/BackgroundConnection/ConnectionNotification';
 import { initWillTerminateNotificationIos } from './Logics/BackgroundConnection/initWillTerminateNotificationIos';
 import { MainForegroundServiceAndroid } from './Logics/BackgroundConnection/MainForegroundServiceAndroid';
@@ -27,6 +27,7 @@ import { removeListedImageCache } from './Logics/ImageCache/ImageCache';
 import { MusicController } from './Logics/MusicController/MusicController';
 import { ProductLocatorFunc } from './Logics/ProductLocator/ProductLocatorFunc';
 import { followAppearance, followDevice } from './Logics/Theme/followers';
+import { phone } from './Native/phone';
 import { checkCameraFeature, checkMicFeature, isAndroid, isIOS } from './Utils/Platform';
 
 provideLegalTexts(legalTexts);

@@ -1,8 +1,8 @@
-import { Notices } from './Notices';
 import { lazy, type ReactNode, Suspense, useEffect, useRef, useState } from 'react';
 import { Image } from 'react-native';
 import type { ShownAlert, SystemDialog } from '../phone/facilities';
 import type { SimulatedPhone } from '../phone/SimulatedPhone';
+import { Notices } from './Notices';
 import { useSimulatedPhone } from './useSimulatedPhone';
 
 const OtherAppPage = lazy(() => import('./OtherAppPage'));

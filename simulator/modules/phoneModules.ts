@@ -1,11 +1,11 @@
 /** The native modules that speak for the phone itself, not for a device. */
 
-import { signalModules } from './signalModules';
 import type { NativeModules } from '../../src/Native/modules';
 import type { BluetoothDeviceInfo } from '../../src/Native/modules/BluetoothManagerModule';
 import type { SimulatedPhone } from '../phone/SimulatedPhone';
 import { backgroundModules } from './backgroundModules';
 import { deepLinkModule } from './deepLinkModule';
+import { signalModules } from './signalModules';
 
 type Factories = {
   [N in keyof NativeModules]?: (phone: SimulatedPhone) => NativeModules[N] | undefined;

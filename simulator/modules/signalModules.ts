@@ -13,7 +13,9 @@ function bleRssi(phone: SimulatedPhone): NativeModules['BleRssi'] {
   return {
     getRssi: () =>
       phone.answer(() => {
-        const device = phone.linkedDevices().find(({ state }) => state.address === radio.signalScan);
+        const device = phone
+          .linkedDevices()
+          .find(({ state }) => state.address === radio.signalScan);
         if (device && refuses(device, 'getRssi')) throw new Error('The scan failed');
         return device?.state.signal.primary ?? 0;
       }),

@@ -318,7 +318,10 @@ export class SimulatedPhone {
   kill(): void {
     const { notifications, willTerminateMessage: body } = this.facilities.shown;
     const tells = body !== undefined && this.state.permissions.notifications === 'granted';
-    this.options.onKill?.([...notifications.values(), ...(tells ? [{ id: 'willTerminate', body }] : [])]);
+    this.options.onKill?.([
+      ...notifications.values(),
+      ...(tells ? [{ id: 'willTerminate', body }] : []),
+    ]);
   }
 
   // Change notices, for whoever draws the phone

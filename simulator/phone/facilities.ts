@@ -1,5 +1,5 @@
 /** The facilities of the phone's system: storage, alerts, permissions, notifications and the like. */
-import { createGeolocation, createMaps } from './location';
+
 import type { AlertButton, AlertOptions } from '../../src/Native/facilities/Alerts';
 import type { AnalyticsValue } from '../../src/Native/facilities/Analytics';
 import type { AppState, HeadlessTask } from '../../src/Native/facilities/AppLifecycle';
@@ -15,6 +15,7 @@ import { appTimers } from './appTimers';
 import { createFileSystem, type Disk } from './fileSystem';
 import { createInternet } from './internet';
 import { listeners } from './listeners';
+import { createGeolocation } from './location';
 import type { SimulatedPhone } from './SimulatedPhone';
 
 export interface ShownAlert {
@@ -94,7 +95,9 @@ export function createFacilities(phone: SimulatedPhone, disk?: Disk) {
     storage: false,
     files: false,
     remoteConfig: false,
-    notifications: false, association: false, foregroundService: false,
+    notifications: false,
+    association: false,
+    foregroundService: false,
     links: false,
   };
   const fileSystem = createFileSystem(phone, () => faults.files, disk);
@@ -338,7 +341,10 @@ export function createFacilities(phone: SimulatedPhone, disk?: Disk) {
       onPress: presses.add,
     },
     geolocation: createGeolocation(phone),
-    maps: createMaps(phone),
+    maps: {
+      hasProvider: (provider) => provider !== 'google' || state.googleMapsKey,
+      load: async () => (await import('../town/TownMap')).mapKitOf(phone),
+    },
     analytics: {
       setCollectionEnabled: (enabled) =>
         phone.answer(() => {

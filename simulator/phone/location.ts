@@ -1,6 +1,5 @@
-/** Where the simulated phone is, as its location service and its maps tell it. */
+/** Where the simulated phone is, as its location service tells it. */
 import type { Coordinates, Geolocation } from '../../src/Native/facilities/Geolocation';
-import type { Maps } from '../../src/Native/facilities/Maps';
 import type { SimulatedPhone } from './SimulatedPhone';
 
 const PERMISSIONS = [
@@ -48,8 +47,3 @@ export function createGeolocation(phone: SimulatedPhone): Geolocation {
     },
   };
 }
-
-export const createMaps = (phone: SimulatedPhone): Maps => ({
-  hasProvider: (provider) => provider !== 'google' || phone.state.googleMapsKey,
-  load: async () => (await import('../town/TownMap')).mapKitOf(phone),
-});

@@ -1,6 +1,7 @@
 /** The simulated phone's map: a drawn town in place of tiles from the network. */
 import {
   createContext,
+  useCallback,
   useContext,
   useEffect,
   useEffectEvent,
@@ -84,7 +85,9 @@ export default function TownMap(props: Props) {
   const palette = palettes[isDark ? 'dark' : 'light'];
   const tap = onPress && {
     onStartShouldSetResponder: () => true,
-    onResponderRelease: ({ nativeEvent: { locationX: x, locationY: y } }: GestureResponderEvent) => {
+    onResponderRelease: ({
+      nativeEvent: { locationX: x, locationY: y },
+    }: GestureResponderEvent) => {
       if (sight) onPress(unproject(inTown(sight, { x, y })));
     },
   };
@@ -97,7 +100,11 @@ export default function TownMap(props: Props) {
           </View>
           {children}
           {position && (
-            <View role="img" aria-label="This phone" style={[styles.dot, discAt(sight, position, 9)]} />
+            <View
+              role="img"
+              aria-label="This phone"
+              style={[styles.dot, discAt(sight, position, 9)]}
+            />
           )}
           <ScaleBar sight={sight} palette={palette} />
           <View style={[styles.zoom, { backgroundColor: palette.button }]}>
@@ -113,22 +120,30 @@ export default function TownMap(props: Props) {
   );
 }
 
-export function mapKitOf(phone: SimulatedPhone): MapKit {
-  const subscribe = (listener: () => void) => phone.onChange(listener).remove;
-  const knownPosition = () => (mayLocate(phone) ? phone.state.position : null);
-
-  function MapView({ provider, onUserLocationChange, ...props }: MapViewProps) {
-    if (!phone.port.maps.hasProvider(provider)) throw new Error('The map has no API key');
-    const position = useSyncExternalStore(subscribe, knownPosition);
-    const report = useEffectEvent(onUserLocationChange);
-    useEffect(() => {
-      if (position) report(position);
-    }, [position]);
-    return <TownMap {...props} position={position} />;
-  }
-
-  return { MapView, Marker, Circle };
+function PhoneMap({
+  phone,
+  provider,
+  onUserLocationChange,
+  ...props
+}: MapViewProps & { phone: SimulatedPhone }) {
+  if (!phone.port.maps.hasProvider(provider)) throw new Error('The map has no API key');
+  const position = useSyncExternalStore(
+    useCallback((listener) => phone.onChange(listener).remove, [phone]),
+    () => (mayLocate(phone) ? phone.state.position : null),
+  );
+  const report = useEffectEvent(onUserLocationChange);
+  useEffect(() => {
+    if (position) report(position);
+  }, [position]);
+  return <TownMap {...props} position={position} />;
 }
+
+export const mapKitOf = (phone: SimulatedPhone): MapKit => ({
+  // biome-ignore lint/correctness/noComponentHookFactories: a screen loads its kit once and keeps it
+  MapView: (props) => <PhoneMap phone={phone} {...props} />,
+  Marker,
+  Circle,
+});
 
 const untouched = { position: 'absolute', pointerEvents: 'none' } as const;
 

@@ -72,7 +72,8 @@ export function planOf({ column, row, reach }: Area, isDetailed: boolean): Plan 
       const points = steps.flatMap((across) => [0, 0.25, 0.5, 0.75].map((part) => across + part));
       plan.rivers += `M${points.map((across) => riverAt(across, down)).join('L')}`;
     }
-    if (isEvery(AVENUE_EVERY, row + down + 1)) plan.avenues += `M${start} ${unitsOf(down)}h${length}`;
+    if (isEvery(AVENUE_EVERY, row + down + 1))
+      plan.avenues += `M${start} ${unitsOf(down)}h${length}`;
     if (isEvery(AVENUE_EVERY, column + down - 1)) {
       plan.avenues += `M${unitsOf(down)} ${start}v${length}`;
     }

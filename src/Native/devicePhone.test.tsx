@@ -116,7 +116,8 @@ async function launch(os: Os, build: 'development' | 'release', hasBluetooth = f
   Object.assign(globalThis, { __DEV__: build === 'development' });
   const registerTask = jest.spyOn(AppRegistry, 'registerHeadlessTask');
   require('../../index');
-  expect(registerTask.mock.calls.map(([name]) => name)).toEqual(['ConnectionHeadlessTask']);
+  const tasks = registerTask.mock.calls.map(([name]) => name);
+  expect(tasks).toEqual(Platform.OS === 'android' ? ['ConnectionHeadlessTask'] : []);
   const Root = register.mock.calls.find(([name]) => name === 'Norvek')?.[1]();
   if (!Root) throw new Error('The native shell finds no "Norvek"');
   const app = await render(<Root />);

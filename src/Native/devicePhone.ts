@@ -1,6 +1,5 @@
 /** The port on a real phone: the phone's own native modules and the platform libraries. */
 
-import { deviceGeolocation, deviceMaps } from './deviceLocation';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as Application from 'expo-application';
 import * as Haptics from 'expo-haptics';
@@ -24,6 +23,7 @@ import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { androidAlerts } from './androidAlerts';
 import { DeviceOverlay } from './DeviceOverlay';
 import { deviceFiles } from './deviceFiles';
+import { deviceGeolocation, deviceMaps } from './deviceLocation';
 import { deviceModules } from './deviceModules';
 import type { AppState as AppStateName } from './facilities/AppLifecycle';
 import type {

@@ -1,5 +1,5 @@
 /** The native modules by name, with their events. A feature that brings a module adds its line here. */
-import type { BleConnectionManagerModule, BleConnectionManagerModuleEvents, BleRssi, BleRssiEvents } from './modules/SignalModules';
+
 import type { AirohaEqModule, AirohaModule, AirohaModuleEvents } from './modules/AirohaModule';
 import type {
   BackgroundBleConnection,
@@ -32,6 +32,12 @@ import type { GaiaV3Module, GaiaV3ModuleEvents } from './modules/GaiaV3Module';
 import type { NkDeviceLeScanner, NkDeviceLeScannerEvents } from './modules/NkDeviceLeScanner';
 import type { PermissionsModule } from './modules/PermissionsModule';
 import type { RtkDfuModule, RtkEqModule, RtkModule, RtkModuleEvents } from './modules/RtkModule';
+import type {
+  BleConnectionManagerModule,
+  BleConnectionManagerModuleEvents,
+  BleRssi,
+  BleRssiEvents,
+} from './modules/SignalModules';
 
 export interface NativeModules {
   BackgroundBleConnection: BackgroundBleConnection;

@@ -2,15 +2,16 @@
  * The port: everything that the app asks of the phone it runs on. On a phone the entry installs the
  * phone's own modules, in a browser and in Node the simulated phone; nothing else knows the difference.
  */
-import type { Geolocation } from './facilities/Geolocation';
-import type { Maps } from './facilities/Maps';
+
 import type { ComponentType } from 'react';
 import type { Alerts } from './facilities/Alerts';
 import type { AnalyticsClient, RemoteConfig } from './facilities/Analytics';
 import type { Appearance, AppInfo, AppLifecycle, BackKey } from './facilities/AppLifecycle';
 import type { BootSplash } from './facilities/BootSplash';
 import type { Files } from './facilities/Files';
+import type { Geolocation } from './facilities/Geolocation';
 import type { Locale } from './facilities/Locale';
+import type { Maps } from './facilities/Maps';
 import type { Network } from './facilities/Network';
 import type { Notifications } from './facilities/Notifications';
 import type { Permissions } from './facilities/Permissions';

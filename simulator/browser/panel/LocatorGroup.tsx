@@ -9,8 +9,13 @@ import { Buttons, Choice, Group, type GroupProps, Hint, Switch } from './control
 const TownMap = lazy(() => import('../../town/TownMap'));
 
 const READINGS = ['getRssi', 'readRssi', 'getPrimaryRssi'];
-const TIME_ZONES = ['Europe/Berlin', 'America/New_York', 'Asia/Tokyo', 'Asia/Shanghai', 'Asia/Urumqi'];
-const BAIDU_MAPS = 'com.baidu.BaiduMap';
+const TIME_ZONES = [
+  'Europe/Berlin',
+  'America/New_York',
+  'Asia/Tokyo',
+  'Asia/Shanghai',
+  'Asia/Urumqi',
+];
 const FIXES = { 300: 'At once', 20000: 'After 20 s', none: 'Never' };
 
 const WEAKEST = -105;
@@ -113,7 +118,9 @@ export function DistanceGroup({ phone, device }: GroupProps) {
         value={position ? `${phone.state.fixMs}` : 'none'}
         onChange={(fix) =>
           phone.set(
-            fix === 'none' ? { position: null } : { position: position ?? HOME, fixMs: Number(fix) },
+            fix === 'none'
+              ? { position: null }
+              : { position: position ?? HOME, fixMs: Number(fix) },
           )
         }
       >
@@ -152,27 +159,21 @@ export function BackgroundGroup({ phone }: GroupProps) {
           {refusal('Refuses the service', 'foregroundService')}
         </>
       )}
-      <Choice label="Time zone" value={state.timeZone} onChange={(timeZone) => phone.set({ timeZone })}>
+      <Choice
+        label="Time zone"
+        value={state.timeZone}
+        onChange={(timeZone) => phone.set({ timeZone })}
+      >
         {[...new Set([...TIME_ZONES, state.timeZone])].map((zone) => (
           <option key={zone}>{zone}</option>
         ))}
       </Choice>
       {isAndroid && (
-        <>
-          <Switch
-            label="China build"
-            on={state.chinaBuild}
-            set={(chinaBuild) => phone.set({ chinaBuild })}
-          />
-          <Switch
-            label="Baidu Maps installed"
-            on={state.installedApps.includes(BAIDU_MAPS)}
-            set={(on) => {
-              const others = state.installedApps.filter((app) => app !== BAIDU_MAPS);
-              phone.set({ installedApps: on ? [...others, BAIDU_MAPS] : others });
-            }}
-          />
-        </>
+        <Switch
+          label="China build"
+          on={state.chinaBuild}
+          set={(chinaBuild) => phone.set({ chinaBuild })}
+        />
       )}
     </Group>
   );

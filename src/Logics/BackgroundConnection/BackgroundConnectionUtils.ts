@@ -1,8 +1,9 @@
+import { getDefaultStore } from 'jotai';
 import type { DeviceModelInfo } from '../../Models/DeviceModelInfo';
 import type { NkDevice } from '../../Models/NkDevice';
 import { ProtocolType } from '../../Models/ProductIds';
 import { isAndroid } from '../../Utils/Platform';
-import { BackgroundConnectionSettingFunc } from './BackgroundConnectionSettingFunc';
+import { BackgroundConnectionSettingState } from './BackgroundConnectionSettingState';
 
 export function isSupport(model: DeviceModelInfo | null | undefined): boolean {
   if (!model) return false;
@@ -13,6 +14,6 @@ export function isSupport(model: DeviceModelInfo | null | undefined): boolean {
 
 /** The device stays connected while no screen is open. */
 export const isActive = (device: NkDevice | null | undefined): boolean =>
-  isSupport(device?.modelInfo) && BackgroundConnectionSettingFunc.get().isEnabled;
+  isSupport(device?.modelInfo) && getDefaultStore().get(BackgroundConnectionSettingState).isEnabled;
 
 export const BackgroundConnectionUtils = { isSupport, isActive };

@@ -51,8 +51,7 @@ export const MainForegroundServiceAndroidUtils = {
 };
 
 if (isAndroid()) {
-  nativeEvents('MainForegroundService').addListener(
-    'onMainForegroundServiceError',
-    ({ error }) => reportError(error),
+  nativeEvents('MainForegroundService').addListener('onMainForegroundServiceError', ({ error }) =>
+    reportError(error),
   );
 }

@@ -1,4 +1,4 @@
-import { nativeEvents, nativeModule, type Subscription } from '../../Native/phone';
+import { nativeEvents, nativeModule, phone, type Subscription } from '../../Native/phone';
 import { isAndroid } from '../../Utils/Platform';
 
 const native = () => nativeModule('BleRssi');
@@ -8,7 +8,8 @@ export const BleRssiAndroid = {
   getRssi: () => native().getRssi(),
   startScan: (deviceId: string, serviceUuid: string, screenOn: boolean) =>
     native().startScan(deviceId, serviceUuid, screenOn),
-  stopScan: () => native().stopScan(),
+  /** Never fails, since a disconnection counts on it. */
+  stopScan: () => phone().module('BleRssi')?.stopScan(),
   setOnRssiChanged(callback: (event: unknown) => void): Subscription {
     if (!isAndroid()) throw new Error('setOnRssiChanged: not suppored');
     return nativeEvents('BleRssi').addListener('BleRssiEvent', callback);

@@ -2,8 +2,9 @@
  * iOS knows each bud under an id of its own, and in the background shows of an advertisement little
  * more than that id. So both ids are learnt beforehand, while the app is in front.
  */
-import type { NkDevice } from '../../Models/NkDevice';
+
 import { NotImplementedError } from '../../Models/errors';
+import type { NkDevice } from '../../Models/NkDevice';
 import { listenFor, sleep_promise } from '../../Utils/BackgroundTimer';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { isBackgroundState } from '../AppManager/appState';

@@ -123,7 +123,8 @@ function onBudsInfoChanged(): void {
 }
 
 function onSettingChanged(): void {
-  if (!isEnabled() || !ConnectionStatusFunc.isConnected(ConnectionStatusFunc.getRefStatus())) return;
+  if (!isEnabled() || !ConnectionStatusFunc.isConnected(ConnectionStatusFunc.getRefStatus()))
+    return;
   takeSnapshot();
   if (isSynchronized()) fixConnectedSides();
 }

@@ -1,12 +1,12 @@
-import { BackgroundConnectionFuncIos } from '../../BackgroundConnection/BackgroundConnectionFuncIos';
-import { BleConnectionManagerIos } from '../../MisplaceAlert/BleConnectionManagerIos';
 import { phone } from '../../../Native/phone';
 import { sleep_promise } from '../../../Utils/BackgroundTimer';
 import { BluetoothManagerIos } from '../../../Utils/BluetoothManagerIos';
 import { DeviceDisconnectedEvent } from '../../../Utils/Constants';
 import { eventBus } from '../../../Utils/events';
 import { logDebug, logDebugError } from '../../../Utils/log';
+import { BackgroundConnectionFuncIos } from '../../BackgroundConnection/BackgroundConnectionFuncIos';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
+import { BleConnectionManagerIos } from '../../MisplaceAlert/BleConnectionManagerIos';
 import type { ConnectionManagerContext } from '../ConnectionManagerContext';
 import type { ConnectionManager } from '../ConnectionManagerFunc';
 import { ConnectionStatusFunc, isPaused } from '../ConnectionStatus/ConnectionStatusFunc';

@@ -50,6 +50,7 @@ import { VpIdFunc } from '../../DeviceSettings/VpId/VpIdFunc';
 import { VpLangeageFunc } from '../../DeviceSettings/VpLanguage/VpLangeageFunc';
 import { VpTypeFunc } from '../../DeviceSettings/VpType/VpTypeFunc';
 import { LanguageSettingFunc } from '../../LanguageSetting/LanguageSettingFunc';
+import { MisplaceAlertFunc } from '../../MisplaceAlert/MisplaceAlertFunc';
 
 /** In the order in which they are reset: later ones read what earlier ones hold. */
 const features: readonly { init(): void | Promise<void> }[] = [
@@ -100,6 +101,7 @@ const features: readonly { init(): void | Promise<void> }[] = [
   NoiseCancellingGainFunc,
   LanguageSettingFunc,
   BudsAttachSettingFunc,
+  MisplaceAlertFunc,
   LeAudioFunc,
   LeAudioMultipointFunc,
   LeAudioBroadcastFunc,
