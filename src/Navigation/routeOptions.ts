@@ -35,7 +35,12 @@ const ownOptions: Partial<Record<string, () => StackNavigationOptions>> = {
   Onboarding: () => transitionOptionFadeIn,
   ForceFwUpdate: () => transitionOptionFadeIn,
   CallingHome: () => transitionOptionFadeIn,
-  EqualizerModeSelect: () => transitionOptionFadeIn,
+  // A dialog over the screen that opened it.
+  EqualizerModeSelect: () => ({
+    ...transitionOptionFadeIn,
+    headerShown: false,
+    detachPreviousScreen: false,
+  }),
   DeviceHome: () => ({
     ...homeHeader(),
     ...transitionOptionFadeIn,

@@ -18,6 +18,7 @@ import { NoA2dpConnectionScreen } from './StartFlow/NoA2dpConnectionScreen';
 import { SplashScreen } from './StartFlow/SplashScreen';
 
 const support = lateArea(() => import('./Support'));
+const equalizer = lateArea(() => import('./Equalizer'));
 const sound = lateArea(() => import('./SoundSettings'));
 
 /**
@@ -50,6 +51,15 @@ export const screens: Screens = onFirstUse<Screens>({
   VpType: sound('VpTypeScreen'),
   TouchSensor: sound('TouchSensorScreen'),
   BgmMode: sound('BgmModeScreen'),
+
+  EqualizerPreset: equalizer('EqualizerPresetScreen'),
+  EqualizerCustomize: equalizer('EqualizerCustomizeScreen'),
+  EqualizerPresetList: equalizer('EqualizerPresetListScreen'),
+  EasyEq: equalizer('EasyEqScreen'),
+  NEK2EasyEq: equalizer('NEK2EasyEqScreen'),
+  EqualizerModeSelect: equalizer('EqualizerModeSelectScreen'),
+  EqualizerV2: equalizer('EqualizerV2Screen'),
+  EqualizerLibrary: equalizer('EqualizerLibraryScreen'),
 
   Menu: () => MenuScreen,
   BackgroundConnectionSetting: () => BackgroundConnectionSettingScreen,

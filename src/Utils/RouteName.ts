@@ -60,7 +60,7 @@ export type RouteParams = {
   EqualizerPreset: undefined;
   EqualizerCustomize: undefined;
   EqualizerV2: undefined;
-  EqualizerLibrary: undefined;
+  EqualizerLibrary: { editMode?: boolean } | undefined;
   EqualizerModeSelect: undefined;
   EqualizerExport: undefined;
   EqualizerImport: undefined;

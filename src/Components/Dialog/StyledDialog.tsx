@@ -1,4 +1,5 @@
 import { type ReactElement, useEffect, useRef } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { SelectTextButton } from '../Buttons/SelectTextButton';
 import { Layer } from '../Layers';
@@ -19,23 +20,25 @@ interface Props {
     type: string;
     isEnabled?: boolean;
     onPress: () => void;
+    testId?: string;
   }>;
+  dialogStyle?: StyleProp<ViewStyle>;
   testId?: string;
 }
 
-function Card({ visible, title, message, contents, button = [], testId }: Props) {
+function Card({ visible, title, message, contents, button = [], dialogStyle, testId }: Props) {
   const dialog = useRef<DialogView>(null);
   useEffect(() => {
     if (visible) dialog.current?.show();
     else if (dialog.current?.isShowing()) dialog.current.dismiss();
   }, [visible]);
   return (
-    <DialogView ref={dialog} dialogStyle={styles.card} dismissOnTouchOutside={false}>
+    <DialogView ref={dialog} dialogStyle={[styles.card, dialogStyle]} dismissOnTouchOutside={false}>
       <DialogContent>
         <DialogTitle title={title} testId={testId} textStyle={[styles.text, styles.title]} />
         <DialogMessage message={message} textStyle={styles.text} />
         {contents}
-        {button.map(({ title: label, type, isEnabled, onPress }, place) => (
+        {button.map(({ title: label, type, isEnabled, onPress, testId: ownId }, place) => (
           <SelectTextButton
             // biome-ignore lint/suspicious/noArrayIndexKey: two buttons may have the same title
             key={`${label}${place}`}
@@ -44,7 +47,7 @@ function Card({ visible, title, message, contents, button = [], testId }: Props)
             enabled={isEnabled}
             onPress={onPress}
             multipleButtonMargin
-            testId={testIds.close}
+            testId={ownId ?? testIds.close}
           />
         ))}
       </DialogContent>

@@ -1,4 +1,5 @@
 import { messages } from '../../Localization/messages';
+import type { AlertButton } from '../../Native/facilities/Alerts';
 import { phone } from '../../Native/phone';
 import { logDebugError } from '../../Utils/log';
 import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
@@ -10,6 +11,7 @@ interface Question {
   no?: string;
   /** A yes throws something away. */
   isDestructive?: boolean;
+  isNoFirst?: boolean;
 }
 
 /**
@@ -22,20 +24,18 @@ export function confirmSetting({
   yes,
   no = messages.BU_25,
   isDestructive = false,
+  isNoFirst = false,
 }: Question): Promise<boolean> {
   const deviceId = getConnectedDevice()?.deviceId;
   return new Promise<boolean>((answer) => {
     const agree = () => answer(getConnectedDevice()?.deviceId === deviceId);
     const decline = () => answer(false);
-    phone().alerts.alert(
-      title,
-      message,
-      [
-        { text: yes, style: isDestructive ? 'destructive' : 'default', onPress: agree },
-        { text: no, style: 'cancel', onPress: decline },
-      ],
-      { cancelable: false, onDismiss: decline },
-    );
+    const buttons: AlertButton[] = [
+      { text: yes, style: isDestructive ? 'destructive' : 'default', onPress: agree },
+      { text: no, style: 'cancel', onPress: decline },
+    ];
+    if (isNoFirst) buttons.reverse();
+    phone().alerts.alert(title, message, buttons, { cancelable: false, onDismiss: decline });
   }).catch((error) => {
     logDebugError(error);
     return false;

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { RadioButton, RadioButtonGroup } from '../../../Components/RadioButton';
+import { ScrollPage } from '../../../Components/ScrollPage';
+import { SettingOptionCell } from '../../../Components/SettingOptionCell';
+import { messages } from '../../../Localization/messages';
+import { showSettingErrorPopup } from '../../../Logics/Alerts/Alerts';
+import { getConnectedDevice } from '../../../Logics/ConnectedDevice/ConnectedDevice';
+import { Page } from '../../Base/Page';
+import { useLoadingOverlayWhile } from '../../Base/useLoadingOverlay';
+import { useScreenBase } from '../../Base/useScreenBase';
+import { usePresetEq } from '../hooks/usePresetEq';
+
+/** The equalizer of models that offer fixed presets alone. */
+export function EqualizerPresetListScreen() {
+  useScreenBase();
+  const [banks] = useState(() => getConnectedDevice()?.modelInfo.supportFeatures.eqInfo ?? []);
+  const { preset, setPreset, needShowLoading } = usePresetEq();
+  useLoadingOverlayWhile(needShowLoading);
+
+  function choose(bank: number): void {
+    const info = banks.find((entry) => entry.bank === bank);
+    if (info) setPreset(info).catch(showSettingErrorPopup);
+  }
+
+  return (
+    <Page title={messages.FU_CU_11}>
+      <ScrollPage>
+        <RadioButtonGroup id={preset?.bank ?? 0} onValueChange={choose}>
+          {banks.map(({ bank, name, description }) => (
+            <SettingOptionCell
+              key={bank}
+              title={name}
+              note={description}
+              actionElement={<RadioButton id={bank} />}
+              hideBottomLine
+            />
+          ))}
+        </RadioButtonGroup>
+      </ScrollPage>
+    </Page>
+  );
+}

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { hapticFeedback } from '../../../Components/hapticFeedback';
+import { messages } from '../../../Localization/messages';
+import { showErrorPopup } from '../../../Logics/Alerts/Alerts';
+import { useAppTheme } from '../../../Logics/Theme/Theme';
+import { EqMode } from '../../../Models/Equalizer';
+import { gainDbToValues } from '../hooks/eqUnits';
+import { PRESET_ROW_HEIGHT, PresetRow } from '../parts/EqPresetSvgTextColumn';
+import { GeqSliders } from '../parts/GeqSliders';
+import { VOLUME_ROW_HEIGHT } from '../parts/VolumeRow';
+import { EditorFrame, FRAME_HEIGHT } from './EditorFrame';
+import { useEqEditor } from './useEqEditor';
+
+/** Five sliders for the gains of fixed bands. */
+export function GraphicEqualizerView() {
+  useAppTheme('GraphicEqualizerView');
+  const editor = useEqEditor(EqMode.GEQ);
+  const { params } = editor;
+
+  function changeGain(step: number, band: number): void {
+    const steps = gainDbToValues(params.getRefWorkingParam().gains);
+    const gains = steps.map((old, index) => (index === band ? step : old) / 2);
+    params.changeCurrentParam({ gains }).catch(() => showErrorPopup());
+  }
+
+  const presets = editor.presets.map(({ name, param }) => ({
+    name,
+    gains: gainDbToValues(param.gains),
+    onPress() {
+      hapticFeedback();
+      params.changeCurrentparamAndSave(param).catch(() => showErrorPopup());
+    },
+  }));
+
+  return (
+    <EditorFrame
+      editor={editor}
+      tools={<PresetRow caption={messages.OP_26} presets={presets} />}
+      toolsHeight={PRESET_ROW_HEIGHT}
+    >
+      <View style={!editor.isEnabled && styles.off}>
+        <GeqSliders
+          gains={gainDbToValues(params.workingParam.gains)}
+          freq={params.workingParam.freq}
+          reserved={FRAME_HEIGHT + PRESET_ROW_HEIGHT + VOLUME_ROW_HEIGHT}
+          editing={editor.isEditing}
+          onChangeGain={changeGain}
+          completeChangeParam={params.completeChangeParam}
+        />
+      </View>
+    </EditorFrame>
+  );
+}
+
+const styles = StyleSheet.create({ off: { opacity: 0.5 } });

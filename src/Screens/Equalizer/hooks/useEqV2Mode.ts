@@ -1,0 +1,36 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import {
+  getDeviceAppSetting,
+  saveDeviceAppSetting,
+} from '../../../Logics/ConnectedDevice/DeviceAppSettings';
+import { EqFunc } from '../../../Logics/DeviceSettings/Equalizer/EqFunc';
+import { EqMode } from '../../../Models/Equalizer';
+import { logDebug, logDebugError } from '../../../Utils/log';
+import { usualPause } from './eqUnits';
+import { useShowLoading } from './useShowLoading';
+
+const storedMode = () => getDeviceAppSetting('eqV2Mode');
+
+/** Five sliders cannot show a curve with frequencies and widths of its own. */
+async function resetToOriginalIfNeed(previous: EqMode | undefined, next: EqMode): Promise<void> {
+  logDebug(`resetToOriginalIfNeed: ${previous} -> ${next}`);
+  if (next === EqMode.GEQ && !EqFunc.isGeqMode()) await EqFunc.resetParamsToOriginal();
+}
+
+/** Graphic or parametric, as the user has chosen for this device. */
+export function useEqV2Mode() {
+  const [eqMode, setEqMode] = useState(storedMode);
+  const { needShowLoading, doFuncWithLoading } = useShowLoading(usualPause);
+  useFocusEffect(useCallback(() => setEqMode(storedMode()), []));
+
+  async function selectEqMode(mode: EqMode, reset = true): Promise<void> {
+    saveDeviceAppSetting('eqV2Mode', mode).catch(logDebugError);
+    setEqMode(mode);
+    await doFuncWithLoading(
+      reset ? EqFunc.resetParamsToOriginal : () => resetToOriginalIfNeed(eqMode, mode),
+    );
+  }
+
+  return { eqMode, selectEqMode, needShowLoading };
+}

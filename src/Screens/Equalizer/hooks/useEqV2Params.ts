@@ -1,0 +1,108 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { EqFunc } from '../../../Logics/DeviceSettings/Equalizer/EqFunc';
+import type { EqParameter } from '../../../Models/EqParameter';
+import type { EqMode, EqV2Entity } from '../../../Models/Equalizer';
+import { logDebugError } from '../../../Utils/log';
+import {
+  useEqCurrentNickname,
+  useEqCurrentParam,
+  useEqIsBypassed,
+  useEqV2SelectedEntity,
+} from '../../accessors/useEq';
+import { usualPause } from './eqUnits';
+import { paramWriter } from './paramWriter';
+import { HISTORY_CAPACITY, useHistory } from './useHistory';
+import { useShowLoading } from './useShowLoading';
+
+/** Every edit of the second generation: paced writes, history, bypass and library entries. */
+export function useEqV2Params(mode: EqMode) {
+  const currentParam = useEqCurrentParam();
+  const selected = useEqV2SelectedEntity();
+  const [baseline, setBaseline] = useState(currentParam);
+  const [target, setTarget] = useState<EqParameter | null>(null);
+  const [writer] = useState(() => paramWriter(setTarget));
+  const { resetHistory, ...history } = useHistory(baseline, HISTORY_CAPACITY);
+  const { needShowLoading, doFuncWithLoading } = useShowLoading(usualPause);
+
+  const clearHistory = useCallback(() => {
+    const param = EqFunc.getRefCurrentParam();
+    setBaseline(param);
+    resetHistory(param);
+  }, [resetHistory]);
+
+  const lastMode = useRef(mode);
+  useEffect(() => {
+    if (mode === lastMode.current) return;
+    lastMode.current = mode;
+    clearHistory();
+    EqFunc.updateSelectedEq(null);
+  }, [mode, clearHistory]);
+
+  // An entry that was chosen or renamed on any screen is the new starting point of all of them.
+  useEffect(() => {
+    if (!selected) return;
+    if (selected.name !== EqFunc.getRefNickname()) {
+      EqFunc.mutateNickname(selected.name).catch(logDebugError);
+    }
+    clearHistory();
+  }, [selected, clearHistory]);
+
+  /** False when edits are still on their way or another operation runs. */
+  const guarded = async (steps: () => Promise<void>) =>
+    !writer.isRunning() && doFuncWithLoading(steps);
+
+  function completeChangeParam(): void {
+    history.addHistory(writer.latest());
+    writer.saveSoon();
+  }
+
+  const changeCurrentparamAndSave = (param: EqParameter) =>
+    guarded(async () => {
+      await writer.change(param);
+      completeChangeParam();
+    });
+
+  const goTo = (entryOf: () => EqParameter | null) => () =>
+    guarded(async () => {
+      const entry = entryOf();
+      if (!entry) return;
+      await writer.change(entry);
+      writer.saveSoon();
+    });
+
+  const applyEqEntity = (entity: EqV2Entity) =>
+    guarded(async () => {
+      await writer.change(entity.param);
+      await EqFunc.mutateNickname(entity.name);
+      writer.saveSoon();
+      await EqFunc.bypass(false);
+      // A copy, so that the same entry chosen again counts as a change.
+      EqFunc.updateSelectedEq({ ...entity });
+    });
+
+  return {
+    currentName: useEqCurrentNickname(),
+    currentParam,
+    /** What editors show: ahead of `currentParam` while edits wait for the device. */
+    workingParam: target ?? currentParam,
+    /** The same between two draws. */
+    getRefWorkingParam: writer.latest,
+    changeCurrentParam: writer.change,
+    completeChangeParam,
+    changeCurrentparamAndSave,
+    isInProgress: target !== null,
+    reset: () => changeCurrentparamAndSave(baseline),
+    undo: goTo(history.undoData),
+    redo: goTo(history.redoData),
+    bypass: (on: boolean) => guarded(() => EqFunc.bypass(on)),
+    clearHistory,
+    isUndoable: history.isUndoable,
+    isRedoable: history.isRedoable,
+    isBypassed: useEqIsBypassed(),
+    needSaveToApp: JSON.stringify(baseline) !== JSON.stringify(currentParam),
+    needShowLoading,
+    applyEqEntity,
+  };
+}
+
+export type EqV2Params = ReturnType<typeof useEqV2Params>;
