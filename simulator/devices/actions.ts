@@ -6,6 +6,11 @@ import { PHONE, type SourceRecord } from './DeviceRecord';
 const SONGS = [
   { title: 'Harbour Lights', album: 'Slow Tide', artist: 'Ines Halloway' },
   { title: 'Papierflieger', album: 'Über den Dächern', artist: 'Trio Lindenhof' },
+  {
+    title: 'Concerto for Two Bicycles and a Very Patient Audience, Second Movement',
+    album: 'Live at the Velodrome',
+    artist: 'Aldbury Chamber Players',
+  },
   { title: 'Night Bus North', album: 'Last Stop Diner', artist: 'The Copper Wires' },
 ];
 

@@ -65,7 +65,9 @@ export function OptionSlider<Id extends number>(props: Props<Id>) {
           aria-label={name}
           aria-checked={id === currentOptionId}
           testID={props.testId?.[id]}
-          onPress={() => id !== currentOptionId && props.onChangeOptionId(id)}
+          onPress={() => {
+            if (id !== currentOptionId) props.onChangeOptionId(id);
+          }}
           style={styles.segment}
         >
           <TouchArea height={baseHeight} />

@@ -17,6 +17,7 @@ import { GpsOffAlertScreen } from './StartFlow/GpsOffAlertScreen';
 import { NoA2dpConnectionScreen } from './StartFlow/NoA2dpConnectionScreen';
 import { SplashScreen } from './StartFlow/SplashScreen';
 
+const home = lateArea(() => import('./Home/laterScreens'));
 const support = lateArea(() => import('./Support'));
 const equalizer = lateArea(() => import('./Equalizer'));
 const sound = lateArea(() => import('./SoundSettings'));
@@ -41,6 +42,8 @@ export const screens: Screens = onFirstUse<Screens>({
   ConnectionFailure: () => ConnectionFailureScreen,
 
   DeviceHome: () => DeviceHomeScreen,
+  HomeEdit: home('HomeEditScreen'),
+  CallingHome: home('CallingHomeScreen'),
 
   Customize: sound('CustomizeScreen'),
   CodecMode: sound('CodecModeScreen'),

@@ -30,7 +30,7 @@ export type RouteParams = {
 
   // Device home
   DeviceHome: { testDevice?: NkDevice } | undefined;
-  HomeEdit: undefined;
+  HomeEdit: { reload: () => void };
   CallingHome: undefined;
 
   // Firmware

@@ -1,8 +1,10 @@
 import { DeviceFunctionType } from '../../Models/HomeFunctions';
+import type { NkDevice } from '../../Models/NkDevice';
 import { TapHomeTryTimes } from '../../Utils/Constants';
 import { logDebugError } from '../../Utils/log';
 import { getDataWithKey, setDataWithKey } from '../../Utils/storage';
-import { connectedModelName, logAnalyticsEvent } from './logAnalyticsEvent';
+import { connectedModelName, type EventParameters, logAnalyticsEvent } from './logAnalyticsEvent';
+import { AMBIENCE_MODES } from './settingEvents';
 
 async function countTap(kind: 'Single' | 'Long'): Promise<void> {
   const tryTimes = (await getDataWithKey(TapHomeTryTimes)) ?? '0';
@@ -20,6 +22,17 @@ export const tapSettingCardOpenClose = (isOpen: boolean, item: string): void =>
     device: connectedModelName() ?? '',
     status: isOpen ? 'open' : 'close',
     item,
+  });
+
+/** Something was done on the home; the model is the connected one unless the parameters name it. */
+export const logHomeEvent = (name: string, parameters: EventParameters): void =>
+  logAnalyticsEvent(name, { device: connectedModelName() ?? '', ...parameters });
+
+/** With the device of the card, since the answer may come after it has gone. */
+export const setAmbienceOnHome = (device: NkDevice | null, mode: number): void =>
+  logHomeEvent('SetAmbienceOnHome', {
+    device: device?.modelInfo.modelName ?? '',
+    settingValue: AMBIENCE_MODES[mode],
   });
 
 const CARD_PARAMETERS = {

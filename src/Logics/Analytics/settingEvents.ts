@@ -29,7 +29,7 @@ const event = <T>(
   parameters: NonNullable<SettingEvent<T>['parameters']>,
 ): Required<SettingEvent<T>> => ({ name, parameters });
 
-const AMBIENCE_MODES = ['Off', 'HearThrough', 'NoiseCanceling'];
+export const AMBIENCE_MODES = ['Off', 'HearThrough', 'NoiseCanceling'];
 const NC_PRESETS = ['officeStudy', 'onTheGo', 'airplane', 'Home', 'Train'];
 
 /** The presets count from 1; the optimized one has no name. */

@@ -1,2 +1,56 @@
-/** The place of the bars for firmware updates, quick hear-through and talk-through. */
-export const DeviceHomeNotificationContents = () => null;
+import { View } from 'react-native';
+import { Text } from '../../Components/Text';
+import { ToggleSwitch } from '../../Components/ToggleSwitch/ToggleSwitch';
+import { QuickHearThroughSvg } from '../../Icons';
+import { messages } from '../../Localization/messages';
+import { TalkThroughFunc } from '../../Logics/DeviceSettings/TalkThrough/TalkThroughFunc';
+import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
+import { hasVariant } from '../../Logics/Theme/Theme';
+import { logDebugError } from '../../Utils/log';
+import { useQuickHearThroughIsOn } from '../accessors/useQuickHearThrough';
+import { useTalkThroughIsOn } from '../accessors/useTalkThrough';
+import { barStyles, NotificationBar, useAnimatedChange } from './NotificationBar';
+
+function QuickHearThroughNotificationBar() {
+  const isOn = useQuickHearThroughIsOn();
+  useAnimatedChange(isOn);
+  if (!isOn) return null;
+  return (
+    <NotificationBar>
+      <QuickHearThroughSvg iconSize={32} />
+      <Text style={barStyles.text}>{messages.ME_030}</Text>
+    </NotificationBar>
+  );
+}
+
+function TalkThroughNotificationBar() {
+  const isOn = useTalkThroughIsOn();
+  useAnimatedChange(isOn);
+  if (!isOn) return null;
+  return (
+    <NotificationBar>
+      <QuickHearThroughSvg iconSize={32} />
+      <Text style={barStyles.text}>{messages.ME_208}</Text>
+      <ToggleSwitch
+        isSwitchOn
+        aria-label={messages.TALK_THROUGH}
+        onChangeSwitch={() => void TalkThroughFunc.mutateIsOn(false).catch(logDebugError)}
+        style={styles.toggle}
+      />
+    </NotificationBar>
+  );
+}
+
+/** Takes no room while no bar shows. */
+export const DeviceHomeNotificationContents = () => (
+  <View style={[styles.strip, hasVariant('replaceHomeBackground') && styles.overPattern]}>
+    <QuickHearThroughNotificationBar />
+    <TalkThroughNotificationBar />
+  </View>
+);
+
+const styles = EStyleSheetWrapper.create({
+  strip: { paddingHorizontal: 16, backgroundColor: '$backgroundSecondary' },
+  overPattern: { backgroundColor: 'rgba(0,0,0,0.5)' },
+  toggle: { marginLeft: 8 },
+});

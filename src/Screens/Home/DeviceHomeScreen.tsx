@@ -1,12 +1,8 @@
 import { useLayoutEffect } from 'react';
-import { ScrollView } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeaderMenuButton } from '../../Components/Header/HeaderMenuButton';
 import { HeaderTitle, TypeWriterHeaderTitle } from '../../Components/Header/HeaderTitle';
-import { ScrollTestEndpoint } from '../../Components/ScrollTestEndpoint';
-import { testId } from '../../Components/testId';
+import { ScrollPage } from '../../Components/ScrollPage';
 import { callInAppReview } from '../../Logics/AppReview/AppReview';
-import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { hasVariant, useAppTheme } from '../../Logics/Theme/Theme';
 import { logDebugError } from '../../Utils/log';
 import { useNavigation } from '../../Utils/navigation';
@@ -20,6 +16,7 @@ import { DeviceHomeInfoContents } from './DeviceHomeInfoContents';
 import { DeviceHomeNotificationContents } from './DeviceHomeNotificationContents';
 import { DeviceHomeSettingContents } from './DeviceHomeSettingContents';
 import { EndOfSupportDialog } from './EndOfSupportDialog';
+import { useCallingHome } from './useCallingHome';
 import { useHideSplashIfNeed } from './useHideSplashIfNeed';
 import { useSyncOnForeground } from './useSyncOnForeground';
 
@@ -54,29 +51,19 @@ export function DeviceHomeScreen() {
   useHideSplashIfNeed();
   useShowDeviceLoading();
   useSyncOnForeground();
+  useCallingHome();
   const navigation = useNavigation();
   useLayoutEffect(() => navigation.setOptions(header), [navigation]);
-  const { bottom } = useSafeAreaInsets();
   const { testDevice } = useScreenParams('DeviceHome');
 
   return (
     <DeviceHomeContainer>
       <EndOfSupportDialog testDevice={testDevice} />
-      <ScrollView
-        style={styles.scroll}
-        // Phones lay their own bar over the end of the page.
-        contentContainerStyle={{ paddingBottom: bottom }}
-        testID={testId.scrollView}
-      >
+      <ScrollPage>
         <DeviceHomeNotificationContents />
         <DeviceHomeInfoContents />
         <DeviceHomeSettingContents />
-        <ScrollTestEndpoint />
-      </ScrollView>
+      </ScrollPage>
     </DeviceHomeContainer>
   );
 }
-
-const styles = EStyleSheetWrapper.create({
-  scroll: { flex: 1 },
-});

@@ -20,8 +20,9 @@ const confirmEqualizerOff = () =>
     yes: messages.BU_58,
   });
 
-export async function switchLowLatency(isOn: boolean): Promise<void> {
+export async function switchLowLatency(isOn: boolean, onStart?: () => void): Promise<void> {
   if (LowLatencyModeFunc.needCodecChange() && !(await confirmCodecChange())) return;
+  onStart?.();
   await LowLatencyModeFunc.mutate(isOn).catch(showSettingErrorPopup);
 }
 

@@ -1,4 +1,4 @@
 import { useAtomValue } from 'jotai';
 import { LeaBroadcastState } from '../../Logics/DeviceSettings/LeAudioBroadcast/LeAudioBroadcastState';
 
-export const useLeaBroadcast = () => useAtomValue(LeaBroadcastState);
+export const useLeaBroadcastState = () => useAtomValue(LeaBroadcastState);

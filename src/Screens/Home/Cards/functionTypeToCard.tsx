@@ -1,4 +1,12 @@
 import type { ReactElement } from 'react';
 import type { DeviceFunctionType } from '../../../Models/HomeFunctions';
+import { AmbienceControlSettingCard } from './AmbienceControlSettingCard';
+import { MediaInfoVolumeSettingCard } from './Media/MediaInfoVolumeSettingCard';
+import { BgmModeSettingCard, LowLatencyModeSettingCard } from './switchCards';
 
-export const functionTypeToCard = (): Partial<Record<DeviceFunctionType, ReactElement>> => ({});
+export const functionTypeToCard = (): Partial<Record<DeviceFunctionType, ReactElement>> => ({
+  AmbienceControl: <AmbienceControlSettingCard />,
+  BgmMode: <BgmModeSettingCard />,
+  LowLatencyMode: <LowLatencyModeSettingCard />,
+  MediaInfo: <MediaInfoVolumeSettingCard />,
+});

@@ -1,0 +1,120 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { PressableOpacity } from '../../../Components/Buttons/PressableOpacity';
+import { animateNextLayout } from '../../../Components/layoutMotion';
+import { ScrollPage } from '../../../Components/ScrollPage';
+import { SortableList } from '../../../Components/SortableList/SortableList';
+import { Text } from '../../../Components/Text';
+import { setPresetTestId } from '../../../Components/testId';
+import { messages } from '../../../Localization/messages';
+import { showErrorPopup } from '../../../Logics/Alerts/Alerts';
+import { editHomeOrderFirebaseEvent } from '../../../Logics/Analytics/HomeEvents';
+import { saveDeviceAppSetting } from '../../../Logics/ConnectedDevice/DeviceAppSettings';
+import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
+import { logDebugError } from '../../../Utils/log';
+import { goBackSafe, useNavigation } from '../../../Utils/navigation';
+import { useConnectedDevice } from '../../accessors/useConnectedDevice';
+import { Page } from '../../Base/Page';
+import { useScreenBase } from '../../Base/useScreenBase';
+import { useScreenParams } from '../../Base/useScreenParams';
+import { CARDS_KEY, type CardEntry, cardEntries } from '../homeFunctions';
+import { HomeEditCell } from './HomeEditCell';
+
+/** False when the storage fails: the old list is in force again then. */
+async function store(cards: CardEntry[], before: CardEntry[]): Promise<boolean> {
+  editHomeOrderFirebaseEvent(cards);
+  try {
+    await saveDeviceAppSetting(CARDS_KEY, cards);
+    return true;
+  } catch (error) {
+    logDebugError(error);
+    saveDeviceAppSetting(CARDS_KEY, before).catch(logDebugError);
+    showErrorPopup();
+    return false;
+  }
+}
+
+/** Which cards the home shows, and their order. Saves when it is left. */
+export function HomeEditScreen() {
+  const { reload } = useScreenParams('HomeEdit');
+  const navigation = useNavigation();
+  const device = useConnectedDevice();
+  const [atStart] = useState(() => cardEntries(device));
+  const [cards, setCards] = useState(atStart);
+  const isLeaving = useRef(false);
+
+  const saveAndLeave = async () => {
+    if (isLeaving.current) return;
+    isLeaving.current = true;
+    const isChanged = JSON.stringify(cards) !== JSON.stringify(atStart);
+    if (isChanged && (await store(cards, atStart))) reload();
+    goBackSafe(navigation);
+  };
+  useScreenBase({ backButtonOption: { action: 'CUSTOM', customActionFunc: saveAndLeave } });
+  useLayoutEffect(() =>
+    navigation.setOptions({
+      headerLeft: () => null,
+      headerRight: () => (
+        <PressableOpacity
+          onPress={() => void saveAndLeave()}
+          testID={setPresetTestId('HomeEditHeaderRight')}
+          style={styles.done}
+        >
+          <Text style={styles.doneTitle}>{messages.OP_27}</Text>
+        </PressableOpacity>
+      ),
+    }),
+  );
+
+  const shown = cards.filter(({ isEnabled }) => isEnabled);
+  const hidden = cards.filter(({ isEnabled }) => !isEnabled);
+  const cell = (card: CardEntry) => (
+    <HomeEditCell
+      key={card.function}
+      function={card.function}
+      type={!card.isEnabled ? 'disable' : card.function === 'MediaInfo' ? 'lock' : 'enable'}
+      onPressButton={() => {
+        animateNextLayout();
+        setCards([
+          ...cards.filter((other) => other !== card),
+          { ...card, isEnabled: !card.isEnabled },
+        ]);
+      }}
+    />
+  );
+
+  return (
+    <Page title={messages.EDIT_LIST_TITLE}>
+      <ScrollPage>
+        <Text style={styles.description}>{messages.EDIT_LIST_DESC}</Text>
+        <SortableList
+          data={shown}
+          keyOf={(card) => card.function}
+          renderRow={cell}
+          onReorder={(sorted) => setCards([...sorted, ...hidden])}
+        />
+        <Text role="heading" style={styles.section}>
+          {messages.EDIT_LIST_NO_ITEM_LABEL}
+        </Text>
+        {hidden.length > 0 ? (
+          hidden.map(cell)
+        ) : (
+          <Text style={styles.none}>{messages.EDIT_LIST_NO_ITEM_TEXT}</Text>
+        )}
+      </ScrollPage>
+    </Page>
+  );
+}
+
+const styles = EStyleSheetWrapper.create({
+  done: { minWidth: 48, minHeight: 48, paddingHorizontal: 16, justifyContent: 'center' },
+  doneTitle: { fontSize: 15, fontWeight: '600', color: '$textPrimary' },
+  description: { padding: 16, fontSize: 14, color: '$textTertiary' },
+  section: {
+    paddingVertical: 10,
+    paddingHorizontal: 16,
+    fontSize: 13,
+    color: '$textTertiary',
+    backgroundColor: '$backgroundSecondary',
+  },
+  none: { padding: 24, textAlign: 'center', color: '$textSecondary' },
+});

@@ -1,0 +1,2 @@
+export { CallingHomeScreen } from './Calling/CallingHomeScreen';
+export { HomeEditScreen } from './Edit/HomeEditScreen';
