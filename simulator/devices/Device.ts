@@ -6,6 +6,7 @@ import type {
 } from '../../src/Native/modules/BluetoothManagerModule';
 import type { FoundDevice } from '../../src/Native/modules/NkDeviceLeScanner';
 import type { SimulatedPhone } from '../phone/SimulatedPhone';
+import { agreedCodec, giveUpSlowCodec } from './codecs';
 import {
   copy,
   type DeviceRecord,
@@ -31,6 +32,7 @@ const SERVICES: Record<ProtocolType, string[]> = {
 
 const LEFT_BUD_ADVERTISES = 0x8000;
 const LINK_LOSS_MS = 50;
+const RENEWAL = { afterMs: 300, awayMs: 1200 };
 const CLASSIC = 1;
 const LE = 2;
 
@@ -38,6 +40,7 @@ export type ChangeListener = (before: DeviceRecord, after: DeviceRecord) => void
 
 /** One audio device near the phone. Its record is part of the phone's state and outlives the app. */
 export class Device implements SimulatedDevice {
+  readonly model: DeviceModelInfo;
   readonly protocol: ProtocolType;
   readonly hasCaseBattery: boolean;
   /** How many pairings it keeps. */
@@ -48,8 +51,8 @@ export class Device implements SimulatedDevice {
   /** The command links that hang on the audio link. */
   readonly links = new Set<{ drop(): void }>();
 
-  private readonly model: DeviceModelInfo;
   private readonly listeners = new Set<ChangeListener>();
+  private keepsCommandLinks = false;
 
   constructor(
     readonly phone: SimulatedPhone,
@@ -81,6 +84,7 @@ export class Device implements SimulatedDevice {
         secondary: before.battery.primary,
       });
     }
+    if (patch.lowLatency && !before.lowLatency) giveUpSlowCodec(this);
     for (const listener of [...this.listeners]) listener(before, this.state);
   }
 
@@ -154,9 +158,25 @@ export class Device implements SimulatedDevice {
     return this.protocol === ProtocolType.AIROHA ? this.state.peripheralId : null;
   }
 
+  /** Forms the audio link anew, for another codec. The command links stay. */
+  renewAudioLink(): void {
+    const { phone, code } = this;
+    if (!phone.isLinked(code)) return;
+    phone.later(() => {
+      if (!phone.isLinked(code)) return;
+      this.keepsCommandLinks = true;
+      phone.unlink(code);
+      this.keepsCommandLinks = false;
+      phone.later(() => phone.link(code), RENEWAL.awayMs);
+    }, RENEWAL.afterMs);
+  }
+
   onAudioLink(linked: boolean): void {
     this.change(this.withPhone(linked));
-    if (linked) return;
+    if (linked && this.state.codec.isNew) {
+      this.change({ codec: { isNew: false, streaming: agreedCodec(this) } });
+    }
+    if (linked || this.keepsCommandLinks) return;
     // Those of this moment: the app may have connected anew when they drop.
     const lost = [...this.links];
     this.phone.later(() => {

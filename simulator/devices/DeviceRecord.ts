@@ -49,6 +49,8 @@ export interface BankRecord extends Required<EqParameter> {
 /** Runs until `running` goes off; the result counts from then on. */
 export interface MeasurementRecord {
   running: boolean;
+  /** It was ended by the app, and tells so in place of its result. */
+  cancelled?: boolean;
   /** Success 0, failed 1, cancelled 2. */
   result: number;
 }
@@ -80,7 +82,8 @@ export interface DeviceRecord {
   signal: { primary: number; secondary: number };
 
   volume: { steps: number; level: number; balance: number };
-  codec: { mode: number; streaming: number; twsPlus: boolean };
+  /** `isNew`: the mode was changed since the audio link was formed. */
+  codec: { mode: number; isNew: boolean; streaming: number; twsPlus: boolean };
   lowLatency: boolean;
   ambience: {
     /** Off 0, hear-through 1, noise cancelling 2. */
@@ -102,7 +105,7 @@ export interface DeviceRecord {
     backgroundMusic: boolean;
   };
   voice: {
-    /** Spoken 0, tones 1. */
+    /** Tones only 0, with spoken guidance 1. */
     promptType: number;
     language: number;
     assistant: number;

@@ -146,21 +146,35 @@ export function factoryReset(device: Device): void {
   }, 300);
 }
 
-const MEASUREMENT_MS = 5000;
+/** The personalization lasts longer than the app's wait before it offers to cancel. */
+const MEASUREMENT_MS = { optimization: 5000, personalization: 10_000 };
+
+const latestMeasurement = new WeakMap<Device, object>();
 
 /** Measures for a while; the result is that of the record, so that a failure can be asked for. */
-export function measure(device: Device, what: 'optimization' | 'personalization'): void {
-  device.write({ ambience: { [what]: { running: true } } });
+export function measure(device: Device, what: keyof typeof MEASUREMENT_MS): void {
+  const { call, buds } = device.state;
+  if (call.active || !buds.secondary) throw new RefusedRequest('Cannot measure now');
+  const run = {};
+  latestMeasurement.set(device, run);
+  device.write({ ambience: { [what]: { running: true, cancelled: false } } });
   device.phone.later(() => {
     const { running, result } = device.state.ambience[what];
-    if (!running) return;
+    if (!running || latestMeasurement.get(device) !== run) return;
     const succeeded = result === 0;
     device.change({
       ambience: {
         [what]: { running: false },
-        ...(what === 'personalization' && succeeded && { personalized: true }),
+        ...(what === 'personalization' && { personalized: succeeded }),
         ...(what === 'optimization' && succeeded && { preset: 129 }),
       },
     });
-  }, MEASUREMENT_MS);
+  }, MEASUREMENT_MS[what]);
+}
+
+export function cancelPersonalization(device: Device): void {
+  if (!device.state.ambience.personalization.running) return;
+  device.change({
+    ambience: { personalized: false, personalization: { running: false, cancelled: true } },
+  });
 }

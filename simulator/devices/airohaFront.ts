@@ -28,7 +28,7 @@ import {
   utf16,
 } from './bytes';
 import { CommandLink } from './CommandLink';
-import { codecFlags, selectCodecFlags } from './codecs';
+import { codecFlags, selectCodecFlags, selectLowLatency } from './codecs';
 import type { Device } from './Device';
 import type { DeviceRecord, TimerRecord } from './DeviceRecord';
 import { oncePerPhone } from './oncePerPhone';
@@ -69,6 +69,7 @@ import {
   sourceOf,
 } from './sources';
 import { remainingSeconds, setTimer, setTimerState } from './timers';
+import { selectVolumeSteps } from './volume';
 
 const RESPONSE = 91;
 const NOTIFICATION = 93;
@@ -118,13 +119,13 @@ const answers: Record<string, Answer> = {
   '112/5': battery,
   '112/6': read(({ codec }) => [codec.streaming]),
   '112/7': read(({ volume }) => [volume.steps]),
-  '112/8': write(([steps]) => ({ volume: { steps } })),
+  '112/8': act((device, [steps]) => selectVolumeSteps(device, steps)),
   '112/9': read(({ volume }) => [volume.level]),
   '112/10': write(([level]) => ({ volume: { level } })),
   '112/11': read(({ volume }) => [s8(volume.balance)]),
   '112/12': write(([balance]) => ({ volume: { balance: readS8(balance) } })),
   '112/13': read(({ lowLatency }) => [Number(lowLatency), 0]),
-  '112/14': write(([mode]) => ({ lowLatency: mode !== 0 })),
+  '112/14': act((device, [mode = 0]) => selectLowLatency(device, mode)),
   '112/15': act((device, [key = 0]) => remoteControl(device, key)),
   '112/22': fastPairId,
   '112/25': read(({ media }) => utf8(media.title)),
@@ -165,7 +166,7 @@ const answers: Record<string, Answer> = {
   '113/9': read(({ ambience }) => [ambience.cycle]),
   '113/10': write(([cycle]) => ({ ambience: { cycle } })),
   '113/11': read(({ talkThrough }) => [Number(talkThrough.on)]),
-  '113/12': write(([on]) => ({ talkThrough: { on: on !== 0 } })),
+  '113/12': act((device, [on]) => device.change({ talkThrough: { on: on !== 0 } })),
   '113/13': read(({ talkThrough }) => [talkThrough.streamingLevel]),
   '113/14': write(([streamingLevel]) => ({ talkThrough: { streamingLevel } })),
   '113/15': read(({ talkThrough }) => [talkThrough.type - 1]),

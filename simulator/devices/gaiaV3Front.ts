@@ -1,11 +1,11 @@
 import { ProtocolType } from '../../src/Models/ProductIds';
 import type { GaiaV3Module } from '../../src/Native/modules/GaiaV3Module';
 import type { SimulatedPhone } from '../phone/SimulatedPhone';
-import { awaitPhone, measure, reboot, remoteControl } from './actions';
+import { awaitPhone, cancelPersonalization, measure, reboot, remoteControl } from './actions';
 import { bankOf, withBands, withBank } from './banks';
 import { padded, readS8, readS16, readU16, readUtf16, s8, u16, utf8, utf16 } from './bytes';
 import { CommandLink } from './CommandLink';
-import { codecFlags, selectCodec, selectCodecFlags } from './codecs';
+import { codecFlags, selectCodec, selectCodecFlags, selectLowLatency } from './codecs';
 import type { BankRecord, DeviceRecord } from './DeviceRecord';
 import {
   type Answer,
@@ -42,6 +42,7 @@ import {
   reconnectedNotice,
   removedNotice,
 } from './sources';
+import { selectVolumeSteps } from './volume';
 
 const NOTIFICATION = 1;
 const RESPONSE = 2;
@@ -90,13 +91,13 @@ const answers: Record<string, Answer> = {
   '112/9': read(({ keys }) => [keys.pattern]),
   '112/10': write(([pattern]) => ({ keys: { pattern } })),
   '112/11': read(({ volume }) => [volume.steps]),
-  '112/12': write(([steps]) => ({ volume: { steps } })),
+  '112/12': act((device, [steps]) => selectVolumeSteps(device, steps)),
   '112/13': read(({ volume }) => [volume.level]),
   '112/14': write(([level]) => ({ volume: { level } })),
   '112/15': read(({ volume }) => [s8(volume.balance)]),
   '112/16': write(([balance]) => ({ volume: { balance: readS8(balance) } })),
   '112/17': read(({ lowLatency }) => [Number(lowLatency), 0]),
-  '112/18': write(([mode]) => ({ lowLatency: mode !== 0 })),
+  '112/18': act((device, [mode = 0]) => selectLowLatency(device, mode)),
   '112/19': act((device, [key = 0]) => remoteControl(device, key)),
   '112/20': read(({ voice }) => [voice.promptType]),
   '112/21': write(([promptType]) => ({ voice: { promptType } })),
@@ -146,7 +147,7 @@ const answers: Record<string, Answer> = {
   '113/11': write(([mode]) => ({ quickHearThrough: { mode } })),
   '113/12': read(({ quickHearThrough }) => [Number(quickHearThrough.muted)]),
   '113/13': write(([muted]) => ({ quickHearThrough: { muted: muted !== 0 } })),
-  '113/14': write(() => ({ ambience: { personalization: { running: false } } })),
+  '113/14': act(cancelPersonalization),
   '113/15': read((state) => [state.ambience.cycle]),
   '113/16': write(([cycle]) => ({ ambience: { cycle } })),
 
@@ -183,9 +184,11 @@ const answers: Record<string, Answer> = {
 const optimizedNotice: Notice = (before, { ambience: { optimization } }) =>
   before.ambience.optimization.running && !optimization.running ? [[optimization.result]] : [];
 
+const CANCELLED = 2;
+
 const personalizedNotice: Notice = (before, { ambience: { personalization } }) =>
   before.ambience.personalization.running && !personalization.running
-    ? [[personalization.result, ...personalization.leaks]]
+    ? [[personalization.cancelled ? CANCELLED : personalization.result, ...personalization.leaks]]
     : [];
 
 const notices: NoticeTable = [

@@ -115,7 +115,7 @@ export function newRecord(model: DeviceModelInfo): DeviceRecord {
     battery: { primary: 80, secondary: 75, case: 90 },
     signal: { primary: -52, secondary: -60 },
     volume: { steps: 0, level: 8, balance: 0 },
-    codec: { mode: 0, streaming: 2, twsPlus: false },
+    codec: { mode: code === 'FLT3' ? 2 : 0, isNew: false, streaming: 2, twsPlus: false },
     lowLatency: false,
     ambience: {
       mode: 0,

@@ -19,13 +19,14 @@ import {
 import { bandsOf, bankOf, withBands, withBank } from './banks';
 import { addressText, hexBytes, hexText, s8, timerIdBytes, timerIdText, u16 } from './bytes';
 import { CommandLink, RefusedRequest } from './CommandLink';
-import { selectCodec } from './codecs';
+import { selectCodec, selectLowLatency } from './codecs';
 import type { Device } from './Device';
 import { type DeviceRecord, type Patch, PHONE, type TimerRecord } from './DeviceRecord';
 import { oncePerPhone } from './oncePerPhone';
 import { withKeys } from './payloads';
 import { activeAddress, reconnectedSources, removedSources, sourceOf } from './sources';
 import { remainingSeconds, setTimer, setTimerState } from './timers';
+import { selectVolumeSteps } from './volume';
 
 type Events = keyof RtkModuleEvents & string;
 
@@ -220,13 +221,15 @@ const rtkFront = oncePerPhone((phone) => {
     getVoiceAssistant: () => get('getVoiceAssistant', ({ voice }) => voice.assistant),
     setVoiceAssistant: (assistant) => set('setVoiceAssistant', () => ({ voice: { assistant } })),
     getVolumeStep: () => get('getVolumeStep', ({ volume }) => volume.steps),
-    setVolumeStep: (steps) => set('setVolumeStep', () => ({ volume: { steps } })),
+    setVolumeStep: (steps) =>
+      link.call('setVolumeStep', (device) => selectVolumeSteps(device, steps)),
     getVolumeLevel: () => get('getVolumeLevel', ({ volume }) => volume.level),
     setVolumeLevel: (level) => set('setVolumeLevel', () => ({ volume: { level } })),
     getVolumeBalance: () => get('getVolumeBalance', ({ volume }) => volume.balance),
     setVolumeBalance: (balance) => set('setVolumeBalance', () => ({ volume: { balance } })),
     getLowLatencyMode: () => get('getLowLatencyMode', ({ lowLatency }) => Number(lowLatency)),
-    setLowLatencyMode: (mode) => set('setLowLatencyMode', () => ({ lowLatency: mode !== 0 })),
+    setLowLatencyMode: (mode) =>
+      link.call('setLowLatencyMode', (device) => selectLowLatency(device, mode)),
     getSidetoneSetting: () =>
       get('getSidetoneSetting', ({ call: { sidetone } }) => [sidetone.state, sidetone.gain]),
     setSidetoneSetting: (state, gain) =>
@@ -247,7 +250,9 @@ const rtkFront = oncePerPhone((phone) => {
     getTalkThroughState: () =>
       get('getTalkThroughState', ({ talkThrough }) => Number(talkThrough.on)),
     setTalkThroughState: (on) =>
-      set('setTalkThroughState', () => ({ talkThrough: { on: on !== 0 } })),
+      link.call('setTalkThroughState', (device) =>
+        device.change({ talkThrough: { on: on !== 0 } }),
+      ),
     getTtStreamingLevel: () =>
       get('getTtStreamingLevel', ({ talkThrough }) => talkThrough.streamingLevel),
     setTtStreamingLevel: (streamingLevel) =>

@@ -1,7 +1,7 @@
 /** The maker's own commands, which travel inside one GAIA v2 command: data in and data out, by id. */
 import { bankOf, withBank } from './banks';
 import { padded, readPadded, readS8, readUtf16, s8, u16, utf8, utf16 } from './bytes';
-import { selectCodec } from './codecs';
+import { codecNumber, selectCodec } from './codecs';
 import type { Device } from './Device';
 import type { DeviceRecord } from './DeviceRecord';
 import {
@@ -31,6 +31,7 @@ import {
   reconnectedNotice,
   removedNotice,
 } from './sources';
+import { selectVolumeSteps } from './volume';
 
 /** Most writes are answered with what was taken. */
 const echoAfter =
@@ -64,7 +65,7 @@ function ambience(state: DeviceRecord) {
 export const vendorAnswers: Record<number, Answer> = {
   12: read(({ keys }) => [keys.pattern]),
   13: echo(([pattern]) => ({ keys: { pattern } })),
-  21: read(({ codec }) => [codec.mode]),
+  21: read((state) => [codecNumber(state)]),
   22: echoAfter((device, [mode = 0]) => selectCodec(device, mode)),
   23: read(({ codec }) => [codec.streaming]),
   24: echo(([bootMode]) => ({ bootMode })),
@@ -83,7 +84,7 @@ export const vendorAnswers: Record<number, Answer> = {
   45: echo(([on]) => ({ power: { offOnDisconnect: on !== 0 } })),
   46: read(({ codec }) => [Number(codec.twsPlus)]),
   47: read(({ volume }) => [volume.steps]),
-  48: echo(([steps]) => ({ volume: { steps } })),
+  48: echoAfter((device, [steps]) => selectVolumeSteps(device, steps)),
   49: read(({ volume }) => [volume.level]),
   50: echo(([level]) => ({ volume: { level } })),
   52: read(({ volume }) => [s8(volume.balance)]),

@@ -2,6 +2,7 @@
 
 import type { NativeModules } from '../../src/Native/modules';
 import type { BluetoothDeviceInfo } from '../../src/Native/modules/BluetoothManagerModule';
+import { ANDROID_TOP_VOLUME } from '../phone/PhoneState';
 import type { SimulatedPhone } from '../phone/SimulatedPhone';
 import { backgroundModules } from './backgroundModules';
 import { deepLinkModule } from './deepLinkModule';
@@ -60,20 +61,12 @@ export const phoneModules: Factories = {
 
   HapticFeedbackModule: (phone) => (phone.os === 'android' ? { trigger: () => {} } : undefined),
 
-  MusicController: (phone) => {
-    const isIOS = phone.os === 'ios';
-    let volume = isIOS ? 0.5 : 7;
-    return {
-      ...(isIOS && { initalize: () => {} }),
-      getMusicMaxVolume: () => phone.answer(() => 15),
-      getMusicVolume: () => phone.answer(() => volume),
-      setMusicVolume: (level) => {
-        volume = level;
-        if (isIOS) phone.emit('MusicController', 'EventVolume', undefined);
-        else phone.emit('MusicController', 'musicVolumeChanged', { value: level });
-      },
-    };
-  },
+  MusicController: (phone) => ({
+    ...(phone.os === 'ios' && { initalize: () => {} }),
+    getMusicMaxVolume: () => phone.answer(() => ANDROID_TOP_VOLUME),
+    getMusicVolume: () => phone.answer(() => phone.state.mediaVolume),
+    setMusicVolume: (level) => phone.setMediaVolume(level),
+  }),
 
   NkDeviceLeScanner: (phone) => {
     let scanning: number | undefined;

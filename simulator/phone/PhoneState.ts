@@ -12,6 +12,8 @@ export interface PhoneState {
   location: boolean;
   network: boolean;
   dark: boolean;
+  /** Android: a level up to `ANDROID_TOP_VOLUME`. iOS: from 0 to 1. */
+  mediaVolume: number;
   /** Language tags, most wanted first. */
   languages: string[];
   timeZone: string;
@@ -44,6 +46,8 @@ export interface PhoneState {
 /** Where a new phone is: in the centre of the drawn town. */
 export const HOME: Coordinates = { latitude: 52.5208, longitude: 13.4094, accuracy: 10 };
 
+export const ANDROID_TOP_VOLUME = 15;
+
 export const initialPhoneState = (os: PhoneState['os'] = 'android'): PhoneState => ({
   os,
   osVersion: os === 'ios' ? 17.4 : 34,
@@ -51,6 +55,7 @@ export const initialPhoneState = (os: PhoneState['os'] = 'android'): PhoneState 
   location: true,
   network: true,
   dark: false,
+  mediaVolume: os === 'ios' ? 0.5 : 7,
   languages: ['en-US'],
   timeZone: 'Europe/Berlin',
   position: HOME,

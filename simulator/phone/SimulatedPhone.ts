@@ -7,7 +7,12 @@ import { seededRandom } from '../random';
 import { createFacilities, type Facilities } from './facilities';
 import type { Disk } from './fileSystem';
 import { listeners } from './listeners';
-import { initialPhoneState, type PermissionAnswer, type PhoneState } from './PhoneState';
+import {
+  ANDROID_TOP_VOLUME,
+  initialPhoneState,
+  type PermissionAnswer,
+  type PhoneState,
+} from './PhoneState';
 import { memoryStorage, type TextStore } from './storage';
 
 export interface NativeCall {
@@ -281,6 +286,19 @@ export class SimulatedPhone {
         decided.map(([name, status]) => [name, answer === 'allow' ? 'granted' : status]),
       ),
     });
+  }
+
+  setMediaVolume(volume: number): void {
+    const isIOS = this.os === 'ios';
+    const mediaVolume = Math.max(0, Math.min(isIOS ? 1 : ANDROID_TOP_VOLUME, volume));
+    this.set({ mediaVolume });
+    if (isIOS) this.emit('MusicController', 'EventVolume', undefined);
+    else this.emit('MusicController', 'musicVolumeChanged', { value: mediaVolume });
+  }
+
+  /** 1 for the upper key, -1 for the lower one. */
+  pressVolumeKey(direction: 1 | -1): void {
+    this.setMediaVolume(this.state.mediaVolume + direction / (this.os === 'ios' ? 16 : 1));
   }
 
   setDark(dark: boolean): void {

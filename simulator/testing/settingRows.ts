@@ -20,7 +20,6 @@ import { CallStateFunc } from '../../src/Logics/DeviceSettings/CallState/CallSta
 import { CallStateUtils } from '../../src/Logics/DeviceSettings/CallState/CallStateUtils';
 import { CodecModeFunc } from '../../src/Logics/DeviceSettings/CodecMode/CodecModeFunc';
 import { CodecModeUtils } from '../../src/Logics/DeviceSettings/CodecMode/CodecModeUtils';
-import { codecModeToFlt3Codec } from '../../src/Logics/DeviceSettings/CodecMode/codecCodes';
 import { EarDetectionFunc } from '../../src/Logics/DeviceSettings/EarDetection/EarDetectionFunc';
 import { EarDetectionUtils } from '../../src/Logics/DeviceSettings/EarDetection/EarDetectionUtils';
 import { EqFunc } from '../../src/Logics/DeviceSettings/Equalizer/EqFunc';
@@ -134,10 +133,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
   codec: row<number>({
     has: CodecModeUtils.isSupport,
     cell: CodecModeFunc.getRefCodecMode,
-    // One model counts its two codecs from 0.
-    record: (mode) => ({
-      codec: { mode: codecModeToFlt3Codec(mode, getConnectedDevice()?.modelType) },
-    }),
+    record: (mode) => ({ codec: { mode } }),
     values: [CodecModeType.SBC, CodecModeType.AAC],
     change: CodecModeFunc.mutate,
   }),

@@ -46,6 +46,12 @@ export const screens: Screens = onFirstUse<Screens>({
   CallingHome: home('CallingHomeScreen'),
 
   Customize: sound('CustomizeScreen'),
+  AmbienceControl: sound('AmbienceControl'),
+  NoiseCancellingSetting: sound('NoiseCancellingScreen'),
+  NoiseCancellingGain: sound('NoiseCancellingGainScreen'),
+  Personalize: sound('PersonalizeScreen'),
+  VolumeStep: sound('VolumeStepScreen'),
+  VolumeBalance: sound('VolumeBalanceScreen'),
   CodecMode: sound('CodecModeScreen'),
   LowLatency: sound('LowLatencyScreen'),
   QuickHearThrough: sound('QuickHearThroughScreen'),

@@ -2,12 +2,15 @@ import type { ComponentType } from 'react';
 import { AppsGroup } from './AppsGroup';
 import type { GroupProps } from './controls';
 import { BackgroundGroup, DistanceGroup } from './LocatorGroup';
+import { SoundGroup, VolumeKeysGroup } from './SoundGroup';
 
 /** The folded groups of the panel, by the thing that they act on. */
 export const groups: readonly ComponentType<GroupProps>[] = [
   // The device
+  SoundGroup,
   DistanceGroup,
   // The phone
+  VolumeKeysGroup,
   BackgroundGroup,
   AppsGroup,
   // The services

@@ -61,7 +61,7 @@ function SinglePointHeader() {
       <FunctionTextButton
         title={messages.BU_18}
         width={100}
-        onPress={() => disconnect().catch(logDebugError)}
+        onPress={() => void disconnect().catch(logDebugError)}
         bodyStyle={styles.disconnect}
       />
     </>

@@ -29,7 +29,9 @@ export const SwitchRow = ({ title, icon, note, isOn, onChange, ...toggle }: Swit
     title={title}
     image={greyIcon(icon)}
     note={note}
-    actionElement={<ToggleSwitch isSwitchOn={isOn} onChangeSwitch={onChange} {...toggle} />}
+    actionElement={
+      <ToggleSwitch isSwitchOn={isOn} onChangeSwitch={(on) => void onChange(on)} {...toggle} />
+    }
     hideBottomLine
   />
 );
@@ -51,7 +53,7 @@ interface OptionsProps {
 
 /** One under the other. */
 export const OptionList = ({ options, chosen, onChoose }: OptionsProps) => (
-  <RadioButtonGroup id={chosen} onValueChange={onChoose}>
+  <RadioButtonGroup id={chosen} onValueChange={(id) => void onChoose(id)}>
     {options.map(({ id, title, icon, note, testId }) => (
       <SettingOptionCell
         key={id}
@@ -79,7 +81,7 @@ export const OptionRow = ({
   onChoose,
   disable,
 }: OptionsProps & { disable?: boolean }) => (
-  <RadioButtonGroup id={chosen} onValueChange={onChoose}>
+  <RadioButtonGroup id={chosen} onValueChange={(id) => void onChoose(id)}>
     <View style={styles.optionRow}>
       {options.map(({ id, title }) => (
         <RadioCell key={id} text={title} id={id} disable={disable} />

@@ -107,7 +107,9 @@ export function CodecModeScreen() {
           onChoose={choose}
         />
         {isRateLimited && (
-          <SampleRateAlert onDisableEq={() => equalizer.disable().catch(showSettingErrorPopup)} />
+          <SampleRateAlert
+            onDisableEq={() => void equalizer.disable().catch(showSettingErrorPopup)}
+          />
         )}
         {device && isStuckOnSbc && !isBusy && <SbcConnectedAlert modelInfo={device.modelInfo} />}
       </ScrollPage>

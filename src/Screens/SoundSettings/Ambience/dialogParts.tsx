@@ -1,0 +1,68 @@
+/** What the pages of the measurements' dialogs are made of. */
+import type { ReactNode } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import { FunctionTextButton } from '../../../Components/Buttons/FunctionTextButton';
+import { PressableOpacity } from '../../../Components/Buttons/PressableOpacity';
+import { Text } from '../../../Components/Text';
+import { TouchArea } from '../../../Components/TouchArea';
+import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
+import { getColor } from '../../../Logics/Theme/Theme';
+
+interface ButtonProps {
+  title: string;
+  onPress: () => void;
+}
+
+export const Column = ({ children }: { children: ReactNode }) => (
+  <View style={styles.column}>{children}</View>
+);
+
+/** A screen reader says it when the page changes under its user. */
+export const Statement = ({ children }: { children: string }) => (
+  <Text aria-live="polite" style={[styles.text, styles.centred]}>
+    {children}
+  </Text>
+);
+
+export const Remark = ({ children }: { children: string }) => (
+  <Text style={[styles.text, styles.remark]}>{children}</Text>
+);
+
+export const Bullet = ({ children }: { children: string }) => (
+  <Text style={[styles.text, styles.remark]}>・{children}</Text>
+);
+
+export const Spinner = () => <ActivityIndicator size="small" color={getColor('$textSecondary')} />;
+
+export const MainButton = (props: ButtonProps) => (
+  <FunctionTextButton {...props} height={40} minWidth={180} />
+);
+
+interface QuietButtonProps extends ButtonProps {
+  underlined?: boolean;
+  color?: string;
+  role?: 'button' | 'link';
+}
+
+export const QuietButton = ({
+  title,
+  underlined,
+  color = getColor('$textSecondary'),
+  ...button
+}: QuietButtonProps) => (
+  <PressableOpacity {...button} style={styles.quiet}>
+    <TouchArea height={32} />
+    <Text style={[styles.text, styles.centred, underlined && styles.underlined, { color }]}>
+      {title}
+    </Text>
+  </PressableOpacity>
+);
+
+const styles = EStyleSheetWrapper.create({
+  column: { width: '100%', alignItems: 'center', gap: 16 },
+  text: { fontSize: 15, lineHeight: 21, color: '$textPrimary' },
+  centred: { textAlign: 'center' },
+  remark: { alignSelf: 'stretch', flexShrink: 1 },
+  quiet: { paddingVertical: 5, paddingHorizontal: 10 },
+  underlined: { textDecorationLine: 'underline' },
+});

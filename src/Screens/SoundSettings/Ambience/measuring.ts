@@ -1,0 +1,44 @@
+/** What the dialogs of the two measurements share. */
+import { useEffect, useRef } from 'react';
+import { messages } from '../../../Localization/messages';
+import { showErrorPopup } from '../../../Logics/Alerts/Alerts';
+import type { Outcome } from '../../../Logics/DeviceSettings/AmbienceControl/measurement';
+import { NcSystemResult, NcSystemResultReason } from '../../../Models/SoundTypes';
+import { sleep_promise } from '../../../Utils/BackgroundTimer';
+import { logDebugError } from '../../../Utils/log';
+import { useQuickHearThroughIsOn } from '../../accessors/useQuickHearThrough';
+import { useTalkThroughIsOn } from '../../accessors/useTalkThrough';
+
+export function showNcSystemErrorPopup(reason: NcSystemResultReason): void {
+  if (reason === NcSystemResultReason.IN_CALLING) showErrorPopup(messages.ME_150_03);
+  else if (reason === NcSystemResultReason.NO_SECONDARY) showErrorPopup(messages.ME_091);
+  else showErrorPopup(messages.ME_150_04);
+}
+
+/** A run that cannot begin is a failed one: its waiting page has no button to leave it by. */
+export const outcomeOf = (start: () => Promise<Outcome>): Promise<Outcome> =>
+  start().catch((error) => {
+    logDebugError(error);
+    return [NcSystemResult.FAILED, NcSystemResultReason.TRANSPORT_ERROR];
+  });
+
+/** Tells of a failed run once its dialog has closed, unless the screen has gone too. */
+export function useFailureReport(): (reason: NcSystemResultReason) => Promise<void> {
+  const isThere = useRef(false);
+  useEffect(() => {
+    isThere.current = true;
+    return () => {
+      isThere.current = false;
+    };
+  }, []);
+  return async (reason) => {
+    await sleep_promise(500);
+    if (isThere.current) showNcSystemErrorPopup(reason);
+  };
+}
+
+/** Quick hear-through and talk-through put the ambience mode out of force while they are on. */
+export function useIsAmbienceSuspended(): boolean {
+  const isQuickHearThroughOn = useQuickHearThroughIsOn();
+  return useTalkThroughIsOn() || isQuickHearThroughOn;
+}
