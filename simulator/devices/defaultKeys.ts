@@ -46,6 +46,15 @@ const touchKeys = (): Keys => ({
   ]),
 });
 
+// What no reset by the app writes: the long press that ends a call or turns it away, and on some models
+// the press that answers.
+const ORB8_CALLS = key([1, 2], [3], [[7], [7]]);
+const RTK_CALLS: KeyEntry[] = [
+  { operation: 1, state: 48, function: 32 },
+  { operation: 17, state: 48, function: 33 },
+  { operation: 17, state: 49, function: 34 },
+];
+
 /** How the devices leave the factory, by model code. */
 const FACTORY_KEYS: Record<string, () => Keys> = {
   LUN6: () => ({
@@ -62,7 +71,7 @@ const FACTORY_KEYS: Record<string, () => Keys> = {
       LUN6_STATES,
       [0, 1, 2, 3],
       [
-        [1, 2, 3, 11],
+        [1, 2, 3, 9],
         [6, 0, 0, 7],
         [0, 0, 0, 7],
       ],
@@ -108,7 +117,7 @@ const FACTORY_KEYS: Record<string, () => Keys> = {
         [4, 5, 0],
         [6, 0, 0],
       ],
-    ),
+    ).concat(ORB8_CALLS),
     [RIGHT_TOUCH]: key(
       ORB8_STATES,
       [0, 1, 2, 3],
@@ -126,7 +135,7 @@ const FACTORY_KEYS: Record<string, () => Keys> = {
         [0, 12, 0],
         [6, 0, 0],
       ],
-    ),
+    ).concat(ORB8_CALLS),
   }),
   ORB6: () => ({
     [LEFT_TOUCH]: key(
@@ -148,7 +157,7 @@ const FACTORY_KEYS: Record<string, () => Keys> = {
         [19, 20, 0],
         [19, 20, 0],
       ],
-    ),
+    ).concat(RTK_CALLS),
     [RIGHT_TOUCH]: key(
       RTK_STATES,
       [1, 2, 17],
@@ -168,7 +177,7 @@ const FACTORY_KEYS: Record<string, () => Keys> = {
         [16, 17, 18],
         [0, 55, 0],
       ],
-    ),
+    ).concat(RTK_CALLS),
   }),
   'LUN3+': () => ({
     [LEFT_TOUCH]: key(RTK_STATES, RTK_TOUCHES, [
@@ -176,13 +185,13 @@ const FACTORY_KEYS: Record<string, () => Keys> = {
       [0, 56, 52, 0],
       [0, 56, 52, 22],
       [19, 20, 0],
-    ]),
+    ]).concat(RTK_CALLS),
     [RIGHT_TOUCH]: key(RTK_STATES, RTK_TOUCHES, [
       [0, 0, 0, 0],
       [16, 17, 18, 0],
       [16, 17, 18, 21],
       [0, 55, 0],
-    ]),
+    ]).concat(RTK_CALLS),
   }),
   LUN3: touchKeys,
   CUB2: touchKeys,

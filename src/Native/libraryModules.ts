@@ -1,5 +1,6 @@
 /** Modules that the port builds over libraries, for native projects that bring none of that name. */
 import { commonModule } from './libraries/commonModule';
+import { deepLinkModule } from './libraries/deepLinkModule';
 import { hapticFeedbackModule } from './libraries/hapticFeedbackModule';
 import { musicController } from './libraries/musicController';
 import { permissionsModule } from './libraries/permissionsModule';
@@ -15,6 +16,7 @@ export const libraryModules: {
   [N in keyof NativeModules]?: (emit: EmitOf<N>) => NativeModules[N] | undefined;
 } = {
   CommonModule: commonModule,
+  DeepLinkModule: deepLinkModule,
   HapticFeedbackModule: hapticFeedbackModule,
   MusicController: musicController,
   PermissionsModule: permissionsModule,

@@ -18,6 +18,7 @@ import { NoA2dpConnectionScreen } from './StartFlow/NoA2dpConnectionScreen';
 import { SplashScreen } from './StartFlow/SplashScreen';
 
 const home = lateArea(() => import('./Home/laterScreens'));
+const keys = lateArea(() => import('./KeyAssign'));
 const support = lateArea(() => import('./Support'));
 const equalizer = lateArea(() => import('./Equalizer'));
 const sound = lateArea(() => import('./SoundSettings'));
@@ -69,6 +70,27 @@ export const screens: Screens = onFirstUse<Screens>({
   EqualizerModeSelect: equalizer('EqualizerModeSelectScreen'),
   EqualizerV2: equalizer('EqualizerV2Screen'),
   EqualizerLibrary: equalizer('EqualizerLibraryScreen'),
+
+  KeyAssignV1: keys('KeyAssignV1Screen'),
+  KeyAssignV2: keys('KeyAssignV2Screen'),
+  KeyAssignV3: keys('KeyAssignV3Screen'),
+  SelectKeyFunction: keys('SelectKeyFunctionScreen'),
+  SelectKeyFunctionV4: keys('SelectKeyFunctionScreenV4'),
+  OperationGuide: keys('OperationGuideScreen'),
+  VoiceAssistant: keys('VoiceAssistantScreen'),
+  Lun3KeyAssign: keys('Lun3KeyAssignScreen'),
+  Lun3plusKeyAssign: keys('Lun3plusKeyAssignScreen'),
+  Lun6KeyAssign: keys('Lun6KeyAssignScreen'),
+  Lun7KeyAssign: keys('Lun7KeyAssignScreen'),
+  Cub2KeyAssign: keys('Cub2KeyAssignScreen'),
+  Orb6KeyAssign: keys('Orb6KeyAssignScreen'),
+  Orb8KeyAssign: keys('Orb8KeyAssignScreen'),
+  Lun3plusSelectFunction: keys('Lun3plusSelectFunctionScreen'),
+  Lun6SelectFunction: keys('Lun6SelectFunctionScreen'),
+  Lun7SelectFunction: keys('Lun7SelectFunctionScreen'),
+  Orb6SelectFunction: keys('Orb6SelectFunctionScreen'),
+  Orb8SelectFunction: keys('Orb8SelectFunctionScreen'),
+  AmbienceCycleSetting: keys('AmbienceCycleSettingScreen'),
 
   Menu: () => MenuScreen,
   BackgroundConnectionSetting: () => BackgroundConnectionSettingScreen,

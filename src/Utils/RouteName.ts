@@ -3,8 +3,14 @@
 import type { FaqQuestionItem } from '../Content/Faq/FaqEntry';
 import type { ConnectionErrorInfo } from '../Logics/ConnectionManager/ConnectionManagerContext';
 import type { DeviceModelInfo } from '../Models/DeviceModelInfo';
+import type { GuideOperation } from '../Models/KeyPatterns';
 import type { NkDevice } from '../Models/NkDevice';
 import type { Step as SetupStep } from '../Screens/AppSetup/AppSetupScreen';
+import type {
+  AmbienceCycleParams,
+  SelectFunctionParams,
+  SelectKeyFunctionV4Params,
+} from '../Screens/KeyAssign/routeParams';
 
 /** The routes of the one stack, each with what it is opened with. `Screens/screens.ts` has their screens. */
 export type RouteParams = {
@@ -69,8 +75,8 @@ export type RouteParams = {
   KeyAssignV1: undefined;
   KeyAssignV2: undefined;
   KeyAssignV3: undefined;
-  SelectKeyFunction: undefined;
-  SelectKeyFunctionV4: undefined;
+  SelectKeyFunction: { functionKeys: readonly (readonly GuideOperation[])[] };
+  SelectKeyFunctionV4: SelectKeyFunctionV4Params;
   OperationGuide: undefined;
   VoiceAssistant: undefined;
   Lun3KeyAssign: undefined;
@@ -80,12 +86,12 @@ export type RouteParams = {
   Cub2KeyAssign: undefined;
   Orb6KeyAssign: undefined;
   Orb8KeyAssign: undefined;
-  Lun3plusSelectFunction: undefined;
-  Lun6SelectFunction: undefined;
-  Lun7SelectFunction: undefined;
-  Orb6SelectFunction: undefined;
-  Orb8SelectFunction: undefined;
-  AmbienceCycleSetting: undefined;
+  Lun3plusSelectFunction: Omit<SelectFunctionParams, 'keyId'>;
+  Lun6SelectFunction: Pick<SelectFunctionParams, 'channel' | 'operation'>;
+  Lun7SelectFunction: Omit<SelectFunctionParams, 'keyId'>;
+  Orb6SelectFunction: SelectFunctionParams;
+  Orb8SelectFunction: SelectFunctionParams;
+  AmbienceCycleSetting: AmbienceCycleParams;
 
   // Device management
   MultipointManagement: undefined;

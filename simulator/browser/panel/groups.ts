@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { AppsGroup } from './AppsGroup';
 import type { GroupProps } from './controls';
+import { KeysGroup } from './KeysGroup';
 import { BackgroundGroup, DistanceGroup } from './LocatorGroup';
 import { SoundGroup, VolumeKeysGroup } from './SoundGroup';
 
@@ -9,6 +10,7 @@ export const groups: readonly ComponentType<GroupProps>[] = [
   // The device
   SoundGroup,
   DistanceGroup,
+  KeysGroup,
   // The phone
   VolumeKeysGroup,
   BackgroundGroup,

@@ -26,7 +26,7 @@ function connect(code: string, patch: Patch<DeviceRecord> = {}) {
 /** The error that a change ends with, once its re-read is over too. */
 async function outcome(change: Promise<void>): Promise<unknown> {
   const ended = change.catch((error: unknown) => error);
-  await wait(10_000);
+  await wait(20_000);
   return ended;
 }
 
@@ -133,7 +133,7 @@ test.each<Case>([
   const device = await connect(row.code);
   expect(row.inApp()).toEqual(before);
 
-  for (const fault of [{ refuse: [row.write] }, { silent: [row.write] }]) {
+  for (const fault of [{ refuse: [row.write] }, { silent: [row.write] }, { silent: true }]) {
     device.fault(fault);
     const change = row.change();
     expect(row.inApp()).toEqual(after);

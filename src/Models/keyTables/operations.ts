@@ -1,4 +1,4 @@
-import { messages } from '../../Localization/messages';
+import { type Messages, messages } from '../../Localization/messages';
 import type {
   FunctionKeyReference,
   GuideDetail,
@@ -9,26 +9,17 @@ import type {
 } from '../KeyPatterns';
 import { TriggerType } from '../KeyTypes';
 
-type TextKey =
-  | `GU_${'VOLUME_UP' | 'VOLUME_DOWN' | 'PLAY_PAUSE' | 'SKIP_FORWARD' | 'SKIP_BACK' | 'MIC_MUTE'}`
-  | `GU_${'ANSWER_CALL' | 'END_CALL' | 'REJECT_CALL' | 'CHK_BATTERY_NOTE' | 'V_GUIDE_NOTE'}`
-  | `GU_${'AMB_NOTE' | 'QHT_NOTE' | 'OPTIMIZE_NOTE' | 'V_ASSISTANT_NOTE'}`
-  | `FU_CU_${'03' | '15' | '17'}`
-  | `ME_173_0${1 | 2 | 3}`
-  | 'OP_03'
-  | 'OP_30_01'
-  | 'NONE'
-  | 'ALEXA';
+type TextKey = {
+  [Key in keyof Messages]: Messages[Key] extends string ? Key : never;
+}[keyof Messages];
 
 /** Texts are looked up at every reading: the tables are built once and must follow the language. */
-export const shows = (icon: GuideIcon, text: TextKey): GuideDetail => ({
+export const shows = (
+  icon: GuideIcon | undefined,
+  text: TextKey,
+  description?: TextKey,
+): GuideDetail => ({
   icon,
-  get text() {
-    return messages[text];
-  },
-});
-
-export const says = (text: TextKey, description?: TextKey): GuideDetail => ({
   get text() {
     return messages[text];
   },
@@ -36,6 +27,8 @@ export const says = (text: TextKey, description?: TextKey): GuideDetail => ({
     return description && messages[description];
   },
 });
+
+export const says = (text: TextKey, description?: TextKey) => shows(undefined, text, description);
 
 export const click = (times: number, ...detail: GuideDetail[]): GuideOperation => ({
   trigger: { type: TriggerType.click, times },

@@ -11,12 +11,13 @@ import { grey, ink } from './themes.ts';
 type Press = 1 | 2 | 3 | 'hold';
 type Operations = readonly (readonly [Press, GlyphName])[];
 
-const playback: Operations = [
+const music: Operations = [
   [1, 'playPause'],
   [2, 'next'],
   [3, 'previous'],
-  ['hold', 'speech'],
 ];
+const playback: Operations = [...music, ['hold', 'speech']];
+const musicAndCalls: Operations = [...music, ['hold', 'call']];
 const volume: Operations = [
   [1, 'volumeUp'],
   [2, 'volumeDown'],
@@ -27,15 +28,16 @@ const ambience: Operations = [
   ['hold', 'earDetection'],
 ];
 const hearing: Operations = [
+  [1, 'quickHearThrough'],
   [2, 'hearThrough'],
   ['hold', 'speech'],
 ];
 
 /** Pattern A, its mirror image B, and C with the same operations on both sides. */
-const arrangements = (left: Operations, right: Operations) => ({
+const arrangements = (left: Operations, right: Operations, both = right) => ({
   A: [left, right],
   B: [right, left],
-  C: [right, right],
+  C: [both, both],
 });
 
 const sign = (press: Press, x: number, y: number, tint: string) =>
@@ -106,11 +108,16 @@ export const patterns: Record<string, () => Drawing> = {
     (['A', 'B', 'C'] as const).flatMap((letter) => [
       [
         `keyassign_DAR6_${letter}_touch`,
-        () => strip(arrangements(ambience, hearing)[letter], { touch: 'yellow' }, '#e0b800'),
+        () => strip(arrangements(ambience, hearing)[letter], { touch: 'yellow' }, '#f8d600'),
       ],
       [
         `keyassign_DAR6_${letter}_multi`,
-        () => strip(arrangements(volume, playback)[letter], { button: 'orange' }, '#f38f1e'),
+        () =>
+          strip(
+            arrangements(volume, playback, musicAndCalls)[letter],
+            { button: 'orange' },
+            '#f38f1e',
+          ),
       ],
     ]),
   ),

@@ -2,6 +2,7 @@ import { getDefaultStore } from 'jotai';
 import { AmbienceModeCycle } from '../../../Models/DeviceSettingTypes';
 import { logDebug } from '../../../Utils/log';
 import { changeSetting, readSetting, resetCell } from '../settingAccess';
+import { tentatively } from '../tentatively';
 import { AmbienceModeCycleState } from './AmbienceModeCycleState';
 import { canSetAmbienceModeCycle } from './AmbienceModeCycleUtils';
 
@@ -23,8 +24,7 @@ const query = () =>
 
 const mutate = (cycle: AmbienceModeCycle) =>
   changeSetting('setAmbienceModeCycle', canSetAmbienceModeCycle, [cycle], {
-    set: () => store.set(AmbienceModeCycleState, cycle),
-    reread: query,
+    ...tentatively(AmbienceModeCycleState, () => cycle, query),
     line: `setAmbienceModeCycle: ${nameOf(cycle)}`,
   });
 

@@ -3,14 +3,17 @@ import { logDebug } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { offers } from '../../DeviceUtils/DeviceUtils';
 import { changeSetting, readSetting, resetCell } from '../settingAccess';
-import { FunctionKeyState } from './FunctionKeyState';
+import { tentatively } from '../tentatively';
+import { FunctionKeyState, type FunctionKeys } from './FunctionKeyState';
 
 const store = getDefaultStore();
 
 const hasFunctionKeys = offers((features) => features.functionKeys !== undefined);
 
-const hold = (key: number, op: number, func: number) =>
-  store.set(FunctionKeyState, (keys) => ({ ...keys, [key]: { op, func } }));
+const withKey = (key: number, op: number, func: number) => (keys: FunctionKeys) => ({
+  ...keys,
+  [key]: { op, func },
+});
 
 function init(): void {
   resetCell(FunctionKeyState);
@@ -18,7 +21,7 @@ function init(): void {
 }
 
 function takeReply([key, op, func]: [number, number, number]): string {
-  hold(key, op, func);
+  store.set(FunctionKeyState, withKey(key, op, func));
   return `getFunctionKeySetting: key=${key} op=${op} func=${func}`;
 }
 
@@ -34,8 +37,7 @@ async function query(): Promise<void> {
 
 const mutate = (key: number, op: number, func: number) =>
   changeSetting('setFunctionKeySetting', hasFunctionKeys, [key, op, func], {
-    set: () => hold(key, op, func),
-    reread: () => queryKey(key, op),
+    ...tentatively(FunctionKeyState, withKey(key, op, func), () => queryKey(key, op)),
     line: `setFunctionKeySetting: key=${key} op=${op} func=${func}`,
   });
 

@@ -1,6 +1,7 @@
 import { getDefaultStore } from 'jotai';
 import { logDebug } from '../../../Utils/log';
 import { changeSetting, readSetting, resetCell } from '../settingAccess';
+import { tentatively } from '../tentatively';
 import { KeyAssignPatternState } from './KeyAssignPatternState';
 import { KeyAssignPatternUtils } from './KeyAssignPatternUtils';
 
@@ -19,8 +20,7 @@ const query = () =>
 
 const mutate = (mode: number) =>
   changeSetting('setKeyAssignMode', KeyAssignPatternUtils.isSupport, [mode], {
-    set: () => store.set(KeyAssignPatternState, mode),
-    reread: query,
+    ...tentatively(KeyAssignPatternState, () => mode, query),
     line: `setKeyAssignMode: ${mode}`,
   });
 

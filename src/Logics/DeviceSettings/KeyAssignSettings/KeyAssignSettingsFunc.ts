@@ -1,5 +1,11 @@
 import { getDefaultStore } from 'jotai';
-import { BudId, type KeyFunction, type KeyFunctionSet, KeyTypeId } from '../../../Models/KeyTypes';
+import {
+  BudId,
+  type KeyAssignSetting,
+  type KeyFunction,
+  type KeyFunctionSet,
+  KeyTypeId,
+} from '../../../Models/KeyTypes';
 import {
   keyFunctionsToKeyAssignSettings,
   mergeKeyAssignSettings,
@@ -9,6 +15,7 @@ import { byteArray2Hex } from '../../../Utils/Converters';
 import { logDebug } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { changeSetting, readSetting, resetCell } from '../settingAccess';
+import { tentatively } from '../tentatively';
 import { KeyAssignSettingsState } from './KeyAssignSettingsState';
 import { KeyAssignSettingsUtils } from './KeyAssignSettingsUtils';
 
@@ -53,16 +60,15 @@ async function query(): Promise<void> {
 /** Writes these entries of one key; its other slots stay as they are. */
 function mutate(bud: BudId, keyType: KeyTypeId, functions: readonly KeyFunction[]): Promise<void> {
   const set = { bud, keyType, functions };
-  const merged = () =>
-    mergeKeyAssignSettings(keyFunctionsToKeyAssignSettings([set]), getRefKeyAssignSettings());
+  const merge = (held: readonly KeyAssignSetting[]) =>
+    mergeKeyAssignSettings(keyFunctionsToKeyAssignSettings([set]), held);
   return changeSetting(
     'setKeyAssignSettings',
     KeyAssignSettingsUtils.isSupport,
     [bud, keyType, [...functions]],
     {
       service: ServiceType.KeyAssign,
-      set: () => store.set(KeyAssignSettingsState, merged()),
-      reread: query,
+      ...tentatively(KeyAssignSettingsState, merge, query),
       line: `setKeyAssignSettings: ${describe(set)}`,
     },
   );

@@ -3,6 +3,7 @@ import type { VoiceAssistantOption } from '../../../Models/SoundTypes';
 import { logDebug } from '../../../Utils/log';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { changeSetting, readSetting, resetCell } from '../settingAccess';
+import { tentatively } from '../tentatively';
 import { VoiceAssistantState } from './VoiceAssistantState';
 import { VoiceAssistantUtils } from './VoiceAssistantUtils';
 
@@ -21,8 +22,7 @@ const query = () =>
 
 const mutate = (option: VoiceAssistantOption) =>
   changeSetting('setVoiceAssistant', VoiceAssistantUtils.isSupport, [option], {
-    set: () => store.set(VoiceAssistantState, option),
-    reread: query,
+    ...tentatively(VoiceAssistantState, () => option, query),
     line: `setVoiceAssistant: ${option}`,
     report: () => setAnalyticsLogEvent(analyticsEventType.setVoiceAssistant, option),
   });

@@ -1,6 +1,7 @@
 import { getDefaultStore } from 'jotai';
 import { logDebug } from '../../../Utils/log';
 import { changeSetting, readSetting, resetCell } from '../settingAccess';
+import { tentatively } from '../tentatively';
 import {
   type KeyAssistant,
   type VoiceAssistantKeySetting,
@@ -28,8 +29,7 @@ const query = () =>
 
 const mutate = ({ bud, key, value }: VoiceAssistantKeySetting) =>
   changeSetting('setAssistantKeySetting', isSupport, [bud, key, ASSISTANTS.indexOf(value)], {
-    set: () => store.set(VoiceAssistantKeySettingState, { bud, key, value }),
-    reread: query,
+    ...tentatively(VoiceAssistantKeySettingState, () => ({ bud, key, value }), query),
     line: `setAssistantKeySetting: ${JSON.stringify({ bud, key, value })}`,
   });
 

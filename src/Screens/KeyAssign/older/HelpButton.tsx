@@ -1,0 +1,72 @@
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { showMessageDialog } from '../../../Components/Dialog/showMessageDialog';
+import { Text } from '../../../Components/Text';
+import { LocalImages } from '../../../Content/LocalImages';
+import { IosHelpCircleSvg } from '../../../Icons';
+import { messages, useLanguage } from '../../../Localization/messages';
+import { AppScreen } from '../../../Logics/Alerts/Alerts';
+import { useAppTheme } from '../../../Logics/Theme/Theme';
+import { logDebugError, logDebugYellowBox } from '../../../Utils/log';
+import { appSize } from '../../../Utils/Platform';
+import { HeaderIconButton } from './HeaderIconButton';
+
+/** The signs in the pictures of the patterns. */
+const LEGEND = [
+  ['keyAssignIconNoiseCanceling', 'Noise_Canceling'],
+  ['keyAssignIconHearThrough', 'Hear_Through'],
+  ['keyAssignIconQuickHT', 'OP_03'],
+  ['keyAssignIconEarDetection', 'FU_CU_13'],
+  ['keyAssignIconVoiceDetection', 'OP_23_01'],
+] as const;
+
+export async function showHelpDialog(dialogId: number): Promise<void> {
+  await showMessageDialog(dialogId, {
+    title: messages.OP_22,
+    button: [{ title: messages.BU_23, type: 'positive' }],
+    contentView: (
+      <ScrollView style={[styles.legend, { maxHeight: appSize().height * 0.6 }]}>
+        {LEGEND.map(([icon, text]) => (
+          <View key={icon} style={styles.row}>
+            <Image source={LocalImages[icon]} style={styles.icon} />
+            <Text style={styles.text}>{messages[text]}</Text>
+          </View>
+        ))}
+      </ScrollView>
+    ),
+  });
+}
+
+async function openHelp(): Promise<void> {
+  logDebugYellowBox('OpenHelpView');
+  const host = AppScreen.modalDialogView;
+  if (!host) return;
+  const id = await host.acquireDialogId();
+  try {
+    await showHelpDialog(id);
+  } finally {
+    await host.dismissAndRelease(id);
+  }
+}
+
+export function HelpButton() {
+  useAppTheme('HelpButton');
+  useLanguage();
+  return (
+    <HeaderIconButton name={messages.OP_22} onPress={() => void openHelp().catch(logDebugError)}>
+      <IosHelpCircleSvg iconSize={30} />
+    </HeaderIconButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  legend: { alignSelf: 'stretch', marginBottom: 16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingVertical: 8,
+    paddingHorizontal: 10,
+  },
+  icon: { width: 30, height: 30 },
+  text: { flex: 1, fontSize: 15 },
+});

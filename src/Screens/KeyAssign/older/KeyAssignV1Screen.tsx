@@ -1,0 +1,58 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { RadioButton, RadioButtonGroup } from '../../../Components/RadioButton';
+import { ScrollPage } from '../../../Components/ScrollPage';
+import { SettingOptionCell } from '../../../Components/SettingOptionCell';
+import { useAppSize } from '../../../Components/useAppSize';
+import { LocalImages } from '../../../Content/LocalImages';
+import { messages } from '../../../Localization/messages';
+import { KeyAssignImages } from '../../../Utils/Constants';
+import { useConnectedDevice } from '../../accessors/useConnectedDevice';
+import { useKeyAssignPattern } from '../../accessors/useKeyAssignPattern';
+import { Page } from '../../Base/Page';
+import { useScreenBase } from '../../Base/useScreenBase';
+import { choosePattern } from './choosePattern';
+
+export function KeyAssignV1Screen() {
+  useScreenBase();
+  return (
+    <Page title={messages.FU_CU_04}>
+      <KeyAssignViewV1 />
+    </Page>
+  );
+}
+
+function KeyAssignViewV1() {
+  const { height } = useAppSize();
+  const device = useConnectedDevice();
+  const pattern = useKeyAssignPattern();
+  const images = device?.modelInfo.supportFeatures.keyAssignImages;
+  const picture = images?.[pattern - 1]?.[0];
+  const titles = device ? messages.KeyAssign_Modes.slice(0, images?.length) : [];
+
+  return (
+    <ScrollPage>
+      {picture && (
+        <View style={[styles.area, { height: height / 2 }]}>
+          <Image source={LocalImages[picture]} resizeMode="contain" style={styles.picture} />
+        </View>
+      )}
+      <RadioButtonGroup id={pattern} onValueChange={choosePattern}>
+        {titles.map((title, index) => (
+          <SettingOptionCell
+            key={title}
+            title={title}
+            image={LocalImages[KeyAssignImages[index] ?? '']}
+            note={messages.KeyAssign_Description1[index]}
+            actionElement={<RadioButton id={index + 1} />}
+            hideBottomLine
+          />
+        ))}
+      </RadioButtonGroup>
+    </ScrollPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { backgroundColor: '#F0F3F3' },
+  picture: { width: '100%', height: '100%' },
+});
