@@ -97,6 +97,13 @@ export const phoneModules: Factories = {
     };
   },
 
+  // The phone's list of calls is all that there is to see of it.
+  RecordingModule: () => ({
+    getAudioFocus: () => {},
+    startRecorderAudio: () => {},
+    stopRecorderAudio: () => {},
+  }),
+
   PermissionsModule: (phone) => {
     if (phone.os !== 'android') return undefined;
     const { ask, permissionStatus, open } = phone.facilities;

@@ -16,6 +16,7 @@ import { createFileSystem, type Disk } from './fileSystem';
 import { createInternet } from './internet';
 import { listeners } from './listeners';
 import { createGeolocation } from './location';
+import { createRecorder } from './recorder';
 import type { SimulatedPhone } from './SimulatedPhone';
 
 export interface ShownAlert {
@@ -99,8 +100,10 @@ export function createFacilities(phone: SimulatedPhone, disk?: Disk) {
     association: false,
     foregroundService: false,
     links: false,
+    recorder: false,
   };
   const fileSystem = createFileSystem(phone, () => faults.files, disk);
+  const recorder = createRecorder(phone, () => faults.recorder);
   const internet = createInternet(phone, fileSystem.store);
 
   /** What the app keeps the radio busy with, beside its command link. */
@@ -231,6 +234,7 @@ export function createFacilities(phone: SimulatedPhone, disk?: Disk) {
     },
     files: { ...fileSystem.port, download: internet.download },
     network: internet.network,
+    recorder: recorder.port,
     locale: {
       getLocales: () => state.languages.map(localeInfo),
       timeZone: state.timeZone,
@@ -379,6 +383,7 @@ export function createFacilities(phone: SimulatedPhone, disk?: Disk) {
     shown,
     files: fileSystem.files,
     internet,
+    recorder: recorder.state,
     faults,
     remoteValues,
     radio,

@@ -31,6 +31,7 @@ import type {
   NotificationStatus,
   Notifications,
 } from './facilities/Notifications';
+import { deviceRecorder } from './libraries/recorder';
 import type { Phone } from './phone';
 
 const isIOS = Platform.OS === 'ios';
@@ -177,6 +178,7 @@ export function devicePhone(): Phone {
       getAllKeys: () => AsyncStorage.getAllKeys(),
     },
     files: deviceFiles,
+    recorder: deviceRecorder,
     network: {
       fetch: (url, request) => fetch(url, request),
       isConnected: async () => (await getNetworkStateAsync()).isConnected ?? false,

@@ -1,9 +1,11 @@
 /** Modules that the port builds over libraries, for native projects that bring none of that name. */
+
 import { commonModule } from './libraries/commonModule';
 import { deepLinkModule } from './libraries/deepLinkModule';
 import { hapticFeedbackModule } from './libraries/hapticFeedbackModule';
 import { musicController } from './libraries/musicController';
 import { permissionsModule } from './libraries/permissionsModule';
+import { recordingModule } from './libraries/recorder';
 import type { NativeEventsOf, NativeModules } from './modules';
 
 /** Sends an event of the module. */
@@ -20,6 +22,7 @@ export const libraryModules: {
   HapticFeedbackModule: hapticFeedbackModule,
   MusicController: musicController,
   PermissionsModule: permissionsModule,
+  RecordingModule: recordingModule,
 
   // No library does these. Without them the app works as long as it is in front.
   MainForegroundService: () => ({ start: () => {}, stop: () => {}, isRunning: async () => false }),

@@ -31,6 +31,7 @@ import type { GaiaV2Module, GaiaV2ModuleEvents } from './modules/GaiaV2Module';
 import type { GaiaV3Module, GaiaV3ModuleEvents } from './modules/GaiaV3Module';
 import type { NkDeviceLeScanner, NkDeviceLeScannerEvents } from './modules/NkDeviceLeScanner';
 import type { PermissionsModule } from './modules/PermissionsModule';
+import type { RecordingModule } from './modules/RecordingModule';
 import type { RtkDfuModule, RtkEqModule, RtkModule, RtkModuleEvents } from './modules/RtkModule';
 import type {
   BleConnectionManagerModule,
@@ -59,6 +60,7 @@ export interface NativeModules {
   MusicController: MusicController;
   NkDeviceLeScanner: NkDeviceLeScanner;
   PermissionsModule: PermissionsModule;
+  RecordingModule: RecordingModule;
   RtkDfuModule: RtkDfuModule;
   RtkEqModule: RtkEqModule;
   RtkModule: RtkModule;

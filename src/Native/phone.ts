@@ -15,6 +15,7 @@ import type { Maps } from './facilities/Maps';
 import type { Network } from './facilities/Network';
 import type { Notifications } from './facilities/Notifications';
 import type { Permissions } from './facilities/Permissions';
+import type { Recorder } from './facilities/Recorder';
 import type { TextStorage } from './facilities/TextStorage';
 import type { Timers } from './facilities/Timers';
 import type { PhoneWindow } from './facilities/Window';
@@ -32,6 +33,7 @@ export interface Phone {
   readonly storage: TextStorage;
   readonly files: Files;
   readonly network: Network;
+  readonly recorder: Recorder;
   readonly locale: Locale;
   readonly window: PhoneWindow;
   readonly alerts: Alerts;

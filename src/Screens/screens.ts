@@ -19,6 +19,7 @@ import { SplashScreen } from './StartFlow/SplashScreen';
 
 const home = lateArea(() => import('./Home/laterScreens'));
 const keys = lateArea(() => import('./KeyAssign'));
+const management = lateArea(() => import('./DeviceManagement'));
 const support = lateArea(() => import('./Support'));
 const equalizer = lateArea(() => import('./Equalizer'));
 const sound = lateArea(() => import('./SoundSettings'));
@@ -91,6 +92,20 @@ export const screens: Screens = onFirstUse<Screens>({
   Orb6SelectFunction: keys('Orb6SelectFunctionScreen'),
   Orb8SelectFunction: keys('Orb8SelectFunctionScreen'),
   AmbienceCycleSetting: keys('AmbienceCycleSettingScreen'),
+  MultipointManagement: management('MultipointManagementScreen'),
+  LeAudio: management('LeAudioScreen'),
+  EarDetection: management('EarDetectionScreen'),
+  CallNoiseCancelling: management('CallNoiseCancellingScreen'),
+  CallMicSetting: management('CallMicSettingScreen'),
+  MultiClickInterval: management('MultiClickIntervalScreen'),
+  ProductInfo: management('ProductInfoScreen'),
+  ChangeDeviceName: management('ChangeDeviceNameScreen'),
+  AutoPowerOffOnDisconnect: management('AutoPowerOffOnDisconnectScreen'),
+  AutoPowerOffOnIdle: management('AutoPowerOffOnIdleScreen'),
+  BudsAttach: management('BudsAttachScreen'),
+  ColorSelect: management('ColorSelectScreen'),
+  FactoryReset: management('FactoryResetScreen'),
+  AppInformation: management('AppInformationViewController'),
 
   Menu: () => MenuScreen,
   BackgroundConnectionSetting: () => BackgroundConnectionSettingScreen,

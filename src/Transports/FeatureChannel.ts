@@ -77,6 +77,11 @@ export class FeatureChannel {
     );
   }
 
+  /** A new link is open, which answers nothing that was sent before. */
+  onLinked(): void {
+    this._commandTasks.expireAll();
+  }
+
   /** The link is given up: whoever waits gets an empty reply, and the slots are free. */
   reset(): void {
     this._commandTasks.completeAll(this.protocol.emptyReplyTo);

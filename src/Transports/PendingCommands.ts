@@ -4,6 +4,7 @@ import { logDebug } from '../Utils/log';
 interface Waiting<Command, Reply> {
   command: Command;
   complete: (reply: Reply) => void;
+  expire: () => void;
   timer: ReturnType<typeof BackgroundTimer.setTimeout>;
 }
 
@@ -19,13 +20,14 @@ export class PendingCommands<Command extends object, Reply> {
   /** Call it in the same step as the send: a reply handled in between would find nobody waiting. */
   wait(command: Command, timeoutMs: number): Promise<Reply> {
     return new Promise((resolve, reject) => {
-      // Script timers stand still while an Android app is in the background, and a time-out that
-      // never fires leaves its caller waiting for good.
-      const timer = BackgroundTimer.setTimeout(() => {
+      const expire = () => {
         reject(new Error(`timeout: ${command}`));
         this.waiting = this.waiting.filter((entry) => entry.timer !== timer);
-      }, timeoutMs);
-      this.waiting.push({ command, complete: resolve, timer });
+      };
+      // Script timers stand still while an Android app is in the background, and a time-out that
+      // never fires leaves its caller waiting for good.
+      const timer = BackgroundTimer.setTimeout(expire, timeoutMs);
+      this.waiting.push({ command, complete: resolve, expire, timer });
       const commands = this.waiting.map((entry) => entry.command);
       logDebug(`commandTasks: ${commands.length} ${commands}`);
     });
@@ -39,6 +41,14 @@ export class PendingCommands<Command extends object, Reply> {
     BackgroundTimer.clearTimeout(entry.timer);
     entry.complete(reply);
     return true;
+  }
+
+  /** On a new link: what was sent over a dead one would take the replies to later commands. */
+  expireAll(): void {
+    for (const { expire, timer } of this.waiting) {
+      BackgroundTimer.clearTimeout(timer);
+      expire();
+    }
   }
 
   /** When the link is given up: nobody waits on, each command gets the reply made for it. */

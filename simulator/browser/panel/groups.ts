@@ -4,11 +4,13 @@ import type { GroupProps } from './controls';
 import { KeysGroup } from './KeysGroup';
 import { BackgroundGroup, DistanceGroup } from './LocatorGroup';
 import { SoundGroup, VolumeKeysGroup } from './SoundGroup';
+import { SourcesGroup } from './SourcesGroup';
 
 /** The folded groups of the panel, by the thing that they act on. */
 export const groups: readonly ComponentType<GroupProps>[] = [
   // The device
   SoundGroup,
+  SourcesGroup,
   DistanceGroup,
   KeysGroup,
   // The phone

@@ -49,10 +49,11 @@ interface OptionsProps {
   chosen: number;
   /** Not called for the one that is chosen already. */
   onChoose: (id: number) => void;
+  disable?: boolean;
 }
 
 /** One under the other. */
-export const OptionList = ({ options, chosen, onChoose }: OptionsProps) => (
+export const OptionList = ({ options, chosen, onChoose, disable }: OptionsProps) => (
   <RadioButtonGroup id={chosen} onValueChange={(id) => void onChoose(id)}>
     {options.map(({ id, title, icon, note, testId }) => (
       <SettingOptionCell
@@ -60,7 +61,7 @@ export const OptionList = ({ options, chosen, onChoose }: OptionsProps) => (
         title={title}
         image={greyIcon(icon)}
         note={note}
-        actionElement={<RadioButton id={id} testId={testId} />}
+        actionElement={<RadioButton id={id} testId={testId} disable={disable} />}
         hideBottomLine
       />
     ))}
@@ -75,12 +76,7 @@ const RadioCell = ({ text, id, disable }: { text: string; id: number; disable?: 
 );
 
 /** Side by side, for two or three short words. */
-export const OptionRow = ({
-  options,
-  chosen,
-  onChoose,
-  disable,
-}: OptionsProps & { disable?: boolean }) => (
+export const OptionRow = ({ options, chosen, onChoose, disable }: OptionsProps) => (
   <RadioButtonGroup id={chosen} onValueChange={(id) => void onChoose(id)}>
     <View style={styles.optionRow}>
       {options.map(({ id, title }) => (

@@ -107,6 +107,7 @@ export class Airoha extends offering({ ...operations, ...stubs }) implements Com
     await airoha().initialize();
     this._subscribe();
     const linked = await new Promise((resolve) => airoha().connect(connectionId, resolve));
+    if (linked) this.features.onLinked();
     return linked === true && limited(() => equalizer().initialize());
   }
 

@@ -5,7 +5,7 @@ import { eventBus } from '../../Utils/events';
 import { logDebug } from '../../Utils/log';
 import type { CommandTransport } from '../CommandTransport';
 import { offering, stub } from '../offering';
-import { reset } from './commandTasks';
+import { onLinked, reset } from './commandTasks';
 import { standardCommands } from './standardCommands';
 import { userEq } from './userEq';
 import { vendorCommands } from './vendorCommands';
@@ -55,8 +55,13 @@ export class GaiaV2
     modelType: DeviceModelType,
   ): void {
     this.model = modelType;
-    if (isIOS) gaia().initalize(() => gaia().connect(connectionId, done));
-    else gaia().connect(connectionId, done);
+    const open = () =>
+      gaia().connect(connectionId, (connected) => {
+        if (connected) onLinked();
+        done(connected);
+      });
+    if (isIOS) gaia().initalize(open);
+    else open();
   }
 
   async isConnected(connectionId: string): Promise<boolean> {

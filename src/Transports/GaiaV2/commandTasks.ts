@@ -29,6 +29,9 @@ export async function sendCommandAsync(
   return reply;
 }
 
+/** A new link is open, which answers nothing that was sent before. */
+export const onLinked = () => commandTasks.expireAll();
+
 /** Ends the wait of every command: an empty reply counts as an error. */
 export const reset = () => commandTasks.completeAll(({ id }) => new Command(id));
 

@@ -97,7 +97,9 @@ export class GaiaV3 extends offering({ ...operations, ...stubs }) implements Com
       await gaia().initialize();
       this._subscribe();
       logDebug('GaiaV3.connect()');
-      return await new Promise((resolve) => gaia().connect(connectionId, resolve));
+      const linked = await new Promise<boolean>((resolve) => gaia().connect(connectionId, resolve));
+      if (linked) this.features.onLinked();
+      return linked;
     } finally {
       this._isConnetionInProgress = false;
     }

@@ -16,3 +16,6 @@ export interface MultipointDevice {
 
 export const isBtProfile = (value: unknown): value is BtProfile =>
   Object.values<unknown>(BtProfile).includes(value);
+
+export const hasProfile = (profiles: BtProfile | undefined, profile: BtProfile): boolean =>
+  ((profiles ?? BtProfile.None) & profile) !== 0;

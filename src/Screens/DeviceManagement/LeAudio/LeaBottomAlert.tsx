@@ -1,0 +1,61 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { PressableOpacity } from '../../../Components/Buttons/PressableOpacity';
+import { animateNextLayout } from '../../../Components/layoutMotion';
+import { Text } from '../../../Components/Text';
+import { testId } from '../../../Components/testId';
+import { CautionAlertIconSvg, VArrowSvg } from '../../../Icons/signs';
+import { messages } from '../../../Localization/messages';
+import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
+import { getColor } from '../../../Logics/Theme/getColor';
+import { logDebugError } from '../../../Utils/log';
+import { getDataWithKey, setDataWithKey } from '../../../Utils/storage';
+
+const KEY = 'LeaBottomAlertIsOpen';
+
+/** The precautions; whoever has folded them once finds them so for every device. */
+export function LeaBottomAlert() {
+  const [isOpen, setOpen] = useState(true);
+
+  useEffect(() => {
+    getDataWithKey(KEY).then((stored) => setOpen(stored !== 'close'), logDebugError);
+  }, []);
+
+  const toggle = () => {
+    animateNextLayout();
+    setDataWithKey(isOpen ? 'close' : 'open', KEY).catch(logDebugError);
+    setOpen(!isOpen);
+  };
+
+  return (
+    <View style={styles.box}>
+      <PressableOpacity
+        aria-expanded={isOpen}
+        onPress={toggle}
+        testID={testId.toggleLeaBottomAlert}
+        style={styles.titleRow}
+      >
+        <CautionAlertIconSvg />
+        <Text style={styles.title}>{messages.OP_90_01}</Text>
+        <VArrowSvg rotate={isOpen ? 0 : 180} color={getColor('$textTertiary')} />
+      </PressableOpacity>
+      <Text style={styles.text}>{messages.LEA_ALERT_MESSAGE1}</Text>
+      {isOpen && <Text style={[styles.text, styles.detail]}>{messages.LEA_ALERT_MESSAGE2}</Text>}
+    </View>
+  );
+}
+
+const styles = EStyleSheetWrapper.create({
+  box: {
+    marginHorizontal: 20,
+    paddingHorizontal: 16,
+    paddingBottom: 16,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: '$surfaceSecondary',
+  },
+  titleRow: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { flex: 1, fontSize: 15, fontWeight: 'bold', color: '$textPrimary' },
+  text: { fontSize: 13, lineHeight: 18, color: '$textPrimary' },
+  detail: { marginTop: 10, color: '$textSecondary' },
+});

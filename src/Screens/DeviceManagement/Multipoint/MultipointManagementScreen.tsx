@@ -1,0 +1,154 @@
+import { useCallback, useState } from 'react';
+import { View } from 'react-native';
+import { ActionSheet } from '../../../Components/ActionSheet';
+import { animateNextLayout } from '../../../Components/layoutMotion';
+import { ScrollPage } from '../../../Components/ScrollPage';
+import { messages } from '../../../Localization/messages';
+import { getConnectedDevice } from '../../../Logics/ConnectedDevice/ConnectedDevice';
+import type { MultipointDevice } from '../../../Logics/DeviceSettings/Multipoint/MultipointDevice';
+import { MultipointUtils } from '../../../Logics/DeviceSettings/Multipoint/MultipointUtils';
+import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
+import { useLoadingOverlayWhile } from '../../Base/useLoadingOverlay';
+import { useScreenBase } from '../../Base/useScreenBase';
+import { AddButton, Annotation, HistoryCaption } from './listParts';
+import { MultipointDeviceCell } from './MultipointDeviceCell';
+import {
+  askWhoDeletes,
+  confirmMultipoint,
+  showCannotConnect,
+  showConnectionError,
+} from './multipointAlerts';
+import { PairingNewDeviceDialog } from './PairingNewDeviceDialog';
+import { sourceFlows } from './sourceFlows';
+import { useMultipointHeader } from './useMultipointHeader';
+import { useMultipointUseCase } from './useMultipointUseCase';
+import { usePairingDialog } from './usePairingDialog';
+
+/** A phone may stand in both of the device's lists. */
+const keyOf = ({ address, connectionType }: MultipointDevice) => address + connectionType;
+
+export function MultipointManagementScreen() {
+  useScreenBase();
+  const multipoint = useMultipointUseCase();
+  const { connectedDeviceList, knownDeviceList, canConnect, isEnabled } = multipoint;
+  const flows = sourceFlows(multipoint);
+  const pairing = usePairingDialog(multipoint);
+  const [openKey, setOpenKey] = useState<string>();
+  const [isEditing, setEditing] = useState(false);
+  const [isMenuVisible, setMenuVisible] = useState(false);
+  useLoadingOverlayWhile(multipoint.isInProgress);
+
+  const toggleEditing = useCallback(() => {
+    animateNextLayout();
+    setEditing((was) => !was);
+  }, []);
+  const headerAction = useCallback(() => {
+    const device = getConnectedDevice();
+    if (!device) return;
+    if (isEditing || !MultipointUtils.isSupportState(device)) toggleEditing();
+    else setMenuVisible(true);
+  }, [isEditing, toggleEditing]);
+  useMultipointHeader(isEditing, headerAction);
+
+  /** True when it was switched. */
+  async function switchMultipoint(): Promise<boolean> {
+    if (!(await confirmMultipoint(isEnabled))) return false;
+    return multipoint.setIsEnabled(!isEnabled).then(
+      () => true,
+      () => false,
+    );
+  }
+
+  async function addSource(): Promise<void> {
+    if (!isEnabled && !(await switchMultipoint())) return;
+    if (!canConnect) return showCannotConnect();
+    const deleter = multipoint.isDeviceListMax ? await askWhoDeletes() : 'device';
+    if (deleter === 'user') headerAction();
+    if (deleter !== 'device') return;
+    await pairing.start();
+    setOpenKey(undefined);
+  }
+  const add = () => addSource().catch(showConnectionError);
+
+  if (isEditing) {
+    return (
+      <View style={styles.screen}>
+        <ScrollPage>
+          {[...connectedDeviceList, ...knownDeviceList].map((source) => (
+            <MultipointDeviceCell
+              key={keyOf(source)}
+              name={source.name}
+              isConnected={source.isConnected}
+              isInEditing
+              onPressButton={() => flows.remove(source)}
+            />
+          ))}
+        </ScrollPage>
+      </View>
+    );
+  }
+
+  const menu = [
+    {
+      text: isEnabled ? messages.MULTIPOINT_OFF : messages.MULTIPOINT_ON,
+      action: switchMultipoint,
+    },
+    { text: messages.EDIT_CONNECT_DEVICES, action: toggleEditing },
+  ].map(({ text, action }, id) => ({
+    id,
+    text,
+    bottomLine: true,
+    onPress: () => {
+      setMenuVisible(false);
+      return action();
+    },
+  }));
+
+  return (
+    <View style={styles.screen}>
+      <ScrollPage>
+        {connectedDeviceList.map((source) => (
+          <MultipointDeviceCell
+            key={keyOf(source)}
+            name={source.name}
+            showActiveIcon={source.isActive}
+            isConnected
+            isOpen={openKey === keyOf(source)}
+            connectedProfile={source.connectedProfile}
+            supportProfile={source.supportedProfile}
+            onPressButton={() => flows.disconnect(source)}
+            onToggleA2DP={(isOn) => flows.switchA2dp(source, isOn)}
+            onToggleHFP={(isOn) => flows.switchHfp(source, isOn)}
+            onPressCellOpen={(isOpen) => setOpenKey(isOpen ? keyOf(source) : undefined)}
+          />
+        ))}
+        {canConnect && (
+          <Annotation isEnabled={isEnabled} onPress={isEnabled ? add : switchMultipoint} />
+        )}
+        <HistoryCaption />
+        {knownDeviceList.map((source) => (
+          <MultipointDeviceCell
+            key={keyOf(source)}
+            name={source.name}
+            showActiveIcon={source.isActive}
+            isConnected={false}
+            isDisable={!canConnect || !isEnabled}
+            onPressButton={() => flows.connect(source)}
+            onPressCellOpen={canConnect ? undefined : showCannotConnect}
+          />
+        ))}
+        <AddButton isFaded={!canConnect} onPress={add} />
+      </ScrollPage>
+      <PairingNewDeviceDialog {...pairing.dialog} />
+      <ActionSheet
+        visible={isMenuVisible}
+        content={menu}
+        onTouchOverlayLayer={() => setMenuVisible(false)}
+      />
+    </View>
+  );
+}
+
+const styles = EStyleSheetWrapper.create({
+  screen: { flex: 1, backgroundColor: '$backgroundPrimary' },
+});

@@ -1,0 +1,13 @@
+export { AppInformationViewController } from './AppInformationViewController';
+export { AutoPowerOffOnDisconnectScreen, AutoPowerOffOnIdleScreen } from './AutoPowerOffScreens';
+export { BudsAttachScreen } from './BudsAttachScreen';
+export { CallMicSettingScreen } from './Calls/CallMicSettingScreen';
+export { CallNoiseCancellingScreen } from './Calls/CallNoiseCancellingScreen';
+export { EarDetectionScreen } from './EarDetectionScreen';
+export { LeAudioScreen } from './LeAudio/LeAudioScreen';
+export { MultiClickIntervalScreen } from './MultiClickIntervalScreen';
+export { MultipointManagementScreen } from './Multipoint/MultipointManagementScreen';
+export { ChangeDeviceNameScreen } from './Product/ChangeDeviceNameScreen';
+export { ColorSelectScreen } from './Product/ColorSelectScreen';
+export { FactoryResetScreen } from './Product/FactoryResetScreen';
+export { ProductInfoScreen } from './Product/ProductInfoScreen';
