@@ -20,6 +20,7 @@ import { SplashScreen } from './StartFlow/SplashScreen';
 const home = lateArea(() => import('./Home/laterScreens'));
 const keys = lateArea(() => import('./KeyAssign'));
 const management = lateArea(() => import('./DeviceManagement'));
+const locator = lateArea(() => import('./Locator'));
 const support = lateArea(() => import('./Support'));
 const equalizer = lateArea(() => import('./Equalizer'));
 const sound = lateArea(() => import('./SoundSettings'));
@@ -106,6 +107,11 @@ export const screens: Screens = onFirstUse<Screens>({
   ColorSelect: management('ColorSelectScreen'),
   FactoryReset: management('FactoryResetScreen'),
   AppInformation: management('AppInformationViewController'),
+  LocatorList: locator('LocatorListScreen'),
+  LocatorMap: locator('LocatorMapScreen'),
+  LocatorSetting: locator('LocatorSettingScreen'),
+  NotificationSetting: locator('NotificationSettingScreen'),
+  MisplaceAlert: locator('MisplaceAlertSettingScreen'),
 
   Menu: () => MenuScreen,
   BackgroundConnectionSetting: () => BackgroundConnectionSettingScreen,

@@ -2,6 +2,7 @@
 
 import type { FaqQuestionItem } from '../Content/Faq/FaqEntry';
 import type { ConnectionErrorInfo } from '../Logics/ConnectionManager/ConnectionManagerContext';
+import type { ProductLocatorRecord } from '../Logics/ProductLocator/ProductLocatorData';
 import type { DeviceModelInfo } from '../Models/DeviceModelInfo';
 import type { GuideOperation } from '../Models/KeyPatterns';
 import type { NkDevice } from '../Models/NkDevice';
@@ -115,8 +116,16 @@ export type RouteParams = {
   // Locator, timer, soundscape
   MisplaceAlert: undefined;
   LocatorList: undefined;
-  LocatorSetting: undefined;
-  LocatorMap: undefined;
+  /** For the screenshot tour, which forces each state. */
+  LocatorSetting:
+    | {
+        enableTestLocatorSetting?: boolean;
+        enableTestNotification?: boolean;
+        enableTestRequestAlwaysIos?: boolean;
+        isTestVisibleDialog?: boolean;
+      }
+    | undefined;
+  LocatorMap: { data: ProductLocatorRecord; isAppleMap: boolean };
   NotificationSetting: undefined;
   BudsTimer: undefined;
   Soundscape: undefined;

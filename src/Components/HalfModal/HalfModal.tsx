@@ -138,6 +138,8 @@ const styles = EStyleSheetWrapper.create({
     bottom: 0,
     width: '100%',
     alignItems: 'center',
+    // A mouse that selects text loses its drag.
+    userSelect: 'none',
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     backgroundColor: '$surfacePrimary',

@@ -1,9 +1,10 @@
 import { joinSentences } from '../../Localization/compose';
 import { messages } from '../../Localization/messages';
 import type { NkDevice } from '../../Models/NkDevice';
+import { onOffLabel } from '../DeviceSettings/onOffLabel';
 
 export const MisplaceAlertUtils = {
-  toString: (on: boolean) => (on ? messages.ON : messages.OFF),
+  toString: onOffLabel,
   isSupport: (device: NkDevice | null | undefined): boolean =>
     !!device?.modelInfo.supportFeatures.misplaceNotification,
   createNoteMessage: (device: NkDevice | null | undefined): string =>

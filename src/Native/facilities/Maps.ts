@@ -25,7 +25,7 @@ export interface MapViewProps {
 
 export interface MapMarkerProps {
   position: Coordinates;
-  image: ImageSourcePropType;
+  image: ImageSourcePropType | undefined;
   size: { width: number; height: number };
   /** The point of the image that stands on the position, in parts of its width and height. */
   anchor: { x: number; y: number };

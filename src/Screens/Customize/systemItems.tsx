@@ -1,4 +1,5 @@
 /** The rows of the tab "System". */
+
 import { useFocusEffect } from '@react-navigation/native';
 import { testId } from '../../Components/testId';
 import {
@@ -30,6 +31,7 @@ import {
   supportQuickGuideType,
   supportVpUpdate,
 } from '../../Logics/DeviceUtils/DeviceUtils';
+import { MisplaceAlertUtils } from '../../Logics/MisplaceAlert/MisplaceAlertUtils';
 import { saveDoneUserSetting } from '../../Logics/Onboarding/saveDoneUserSetting';
 import { keyAssignScreenType } from '../../Models/KeyTypes';
 import { DeviceModelType } from '../../Models/ProductIds';
@@ -226,7 +228,7 @@ export const MisplaceAlert = () => (
   <CustomizeRow
     title={messages.MISPLACE_ALERT}
     icon={LocatorSvg}
-    value={onOffLabel(useMisplaceAlertState())}
+    value={MisplaceAlertUtils.toString(useMisplaceAlertState())}
     {...doneByOpening('OnboardingMisplaceAlert', 'MisplaceAlert')}
     testId={testId.customizeMisplaceAlert}
   />

@@ -1,0 +1,82 @@
+import { useEffect, useState } from 'react';
+import { Pressable, View } from 'react-native';
+import { PressableOpacity } from '../../../Components/Buttons/PressableOpacity';
+import { StyledDialog } from '../../../Components/Dialog/StyledDialog';
+import { RadioButton, RadioButtonGroup } from '../../../Components/RadioButton';
+import { Text } from '../../../Components/Text';
+import { TouchArea } from '../../../Components/TouchArea';
+import { messages } from '../../../Localization/messages';
+import {
+  CoordType,
+  getSavedCoordType,
+  saveCoordType,
+} from '../../../Logics/ProductLocator/CoordType';
+import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
+import { logDebugError } from '../../../Utils/log';
+import { frame } from '../NoticeRows';
+
+export const CoordTypeAlertForChina = ({ onPress }: { onPress: () => void }) => (
+  <View style={frame.box}>
+    <Text style={styles.notice}>{messages.ME_180}</Text>
+    <PressableOpacity style={styles.link} onPress={onPress}>
+      <TouchArea height={18} />
+      <Text style={[styles.notice, styles.underlined]}>{messages.ME_181}</Text>
+    </PressableOpacity>
+  </View>
+);
+
+/** By radio id. */
+const TYPES = [CoordType.WGS84, CoordType.GCJ04];
+
+/** A choice is saved at once. */
+export function CoordTypeDialogForChina(props: { visible: boolean; onDismiss: () => void }) {
+  const [selected, setSelected] = useState(0);
+  useEffect(() => {
+    getSavedCoordType()
+      .then((type) => setSelected(TYPES.indexOf(type)))
+      .catch(logDebugError);
+  }, []);
+  const choose = (id: number) => {
+    const type = TYPES[id];
+    if (!type || id === selected) return;
+    setSelected(id);
+    saveCoordType(type);
+  };
+  const rows = (
+    <View role="radiogroup" style={styles.rows}>
+      <RadioButtonGroup id={selected} onValueChange={choose}>
+        {[messages.OP_51, 'GCJ-02'].map((title, id) => (
+          <Pressable
+            key={title}
+            accessible={false}
+            tabIndex={-1}
+            style={styles.row}
+            onPress={() => choose(id)}
+          >
+            <RadioButton id={id} aria-label={title} />
+            <Text aria-hidden style={styles.title}>
+              {title}
+            </Text>
+          </Pressable>
+        ))}
+      </RadioButtonGroup>
+    </View>
+  );
+  return (
+    <StyledDialog
+      visible={props.visible}
+      title={messages.ME_181}
+      contents={rows}
+      button={[{ title: messages.BU_23, type: 'negative', onPress: props.onDismiss }]}
+    />
+  );
+}
+
+const styles = EStyleSheetWrapper.create({
+  notice: { fontSize: 13, lineHeight: 18, color: '$textPrimary' },
+  link: { alignSelf: 'flex-start', marginTop: 10 },
+  underlined: { textDecorationLine: 'underline' },
+  rows: { alignSelf: 'stretch', marginBottom: 16 },
+  row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 16, paddingLeft: 16 },
+  title: { flex: 1, fontSize: 15, color: '$textPrimary' },
+});

@@ -1,0 +1,66 @@
+import { useEffect, useRef } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { CustomSlider } from '../../Components/Slider/CustomSlider';
+import { Text } from '../../Components/Text';
+import { useAppSize } from '../../Components/useAppSize';
+import { SliderKnobCircleSvg } from '../../Icons';
+import { messages } from '../../Localization/messages';
+import { MisplaceAlertFunc } from '../../Logics/MisplaceAlert/MisplaceAlertFunc';
+import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
+import { getColor, isDark } from '../../Logics/Theme/Theme';
+import { logDebugError } from '../../Utils/log';
+import { useMisplaceAlertOptions, useMisplaceAlertState } from '../accessors/useMisplaceAlert';
+
+const save = (primaryRssiCorrectionValue: number) =>
+  void MisplaceAlertFunc.setOptions({ primaryRssiCorrectionValue }).catch(logDebugError);
+
+/** How weak the signal has to be before a bud counts as left behind. */
+export function MisplaceAlertFrequencySettingView({ style }: { style?: StyleProp<ViewStyle> }) {
+  const isOn = useMisplaceAlertState();
+  const { primaryRssiCorrectionValue: value } = useMisplaceAlertOptions();
+  const width = useAppSize().width * 0.8;
+  const slider = useRef<CustomSlider>(null);
+  useEffect(() => slider.current?.setCurrentValue(value), [value]);
+  return (
+    <View style={[style, !isOn && styles.inactive]}>
+      <Text role="heading" style={styles.title}>
+        {messages.MISPLACE_ALERT_FREQUENCY}
+      </Text>
+      <Text style={styles.note}>{messages.MISPLACE_ALERT_FREQUENCY_NOTE}</Text>
+      <View style={[styles.labels, { width }]}>
+        <Text style={styles.label}>{messages.OP_02_01}</Text>
+        <Text style={[styles.label, styles.middle]}>{messages.OP_02_02}</Text>
+        <Text style={[styles.label, styles.end]}>{messages.OP_02_03}</Text>
+      </View>
+      <CustomSlider
+        ref={slider}
+        aria-label={messages.MISPLACE_ALERT_FREQUENCY}
+        min={-10}
+        max={10}
+        step={5}
+        value={value}
+        length={width}
+        fillFromCenter
+        inoperable={!isOn}
+        barWeight={4}
+        barColor={isDark() ? 'rgba(255,255,255,0.16)' : 'rgba(0,0,0,0.07)'}
+        barFillColor={getColor('$componentPrimary')}
+        thumbElement={<SliderKnobCircleSvg size={20} />}
+        style={styles.slider}
+        onChange={() => {}}
+        onComplete={save}
+      />
+    </View>
+  );
+}
+
+const styles = EStyleSheetWrapper.create({
+  inactive: { opacity: 0.5 },
+  title: { fontSize: 15, color: '$textPrimary' },
+  note: { marginTop: 10, fontSize: 13, lineHeight: 18, color: '$textSecondary' },
+  labels: { alignSelf: 'center', flexDirection: 'row', marginTop: 28 },
+  label: { flex: 1, fontSize: 13, color: '$textPrimary' },
+  middle: { textAlign: 'center' },
+  end: { textAlign: 'right' },
+  slider: { minHeight: 48 },
+});

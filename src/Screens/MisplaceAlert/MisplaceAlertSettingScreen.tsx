@@ -1,0 +1,61 @@
+import { useLayoutEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Divider } from '../../Components/Divider';
+import { ScrollPage } from '../../Components/ScrollPage';
+import { IosHelpCircleSvg } from '../../Icons';
+import { messages } from '../../Localization/messages';
+import { useNavigation } from '../../Utils/navigation';
+import { isAndroid } from '../../Utils/Platform';
+import { useMisplaceAlertState } from '../accessors/useMisplaceAlert';
+import { useNotificationPermission } from '../accessors/useNotificationPermission';
+import { useProductLocatorSetting } from '../accessors/useProductLocatorSetting';
+import { Page } from '../Base/Page';
+import { useScreenBase } from '../Base/useScreenBase';
+import { HeaderIconButton } from '../Locator/HeaderIconButton';
+import { NotificationSettingAlert } from '../Locator/NoticeRows';
+import { PageFoot } from '../Locator/PageFoot';
+import { LocatorDisabledAlertView } from './LocatorDisabledAlertView';
+import { MisplaceAlertDescriptionDialog } from './MisplaceAlertDescriptionDialog';
+import { MisplaceAlertFrequencySettingView } from './MisplaceAlertFrequencySettingView';
+import { MisplaceAlertOptionCell } from './MisplaceAlertOptionCell';
+
+const HelpButton = ({ onPress }: { onPress: () => void }) => (
+  <HeaderIconButton Icon={IosHelpCircleSvg} label={messages.BU_05} onPress={onPress} />
+);
+
+export function MisplaceAlertSettingScreen() {
+  useScreenBase({ backButtonOption: { action: 'NONE' } });
+  const isOn = useMisplaceAlertState();
+  const { isEnabled: hasLocator } = useProductLocatorSetting();
+  const { isEnableNotification } = useNotificationPermission();
+  const [isExplaining, setExplaining] = useState(false);
+  const navigation = useNavigation();
+  useLayoutEffect(() => {
+    if (!isAndroid()) return;
+    navigation.setOptions({
+      headerRight: () => <HelpButton onPress={() => setExplaining(true)} />,
+    });
+  }, [navigation]);
+
+  return (
+    <Page title={messages.MISPLACE_ALERT}>
+      <MisplaceAlertDescriptionDialog
+        isVisible={isExplaining}
+        onPressButton={() => setExplaining(false)}
+      />
+      <LocatorDisabledAlertView shown={!hasLocator} />
+      {!hasLocator && <Divider />}
+      <MisplaceAlertOptionCell />
+      <ScrollPage>
+        <MisplaceAlertFrequencySettingView style={styles.section} />
+      </ScrollPage>
+      {isOn && !isEnableNotification && (
+        <PageFoot>
+          <NotificationSettingAlert />
+        </PageFoot>
+      )}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ section: { margin: 32 } });

@@ -1,0 +1,102 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { byId, openHome } from './phonePage.mjs';
+
+const button = (page, name) => page.getByRole('button', { name, exact: true }).last();
+const onPhone = (page) => page.getByRole('region', { name: 'Simulated phone' });
+const sign = (page, name) => onPhone(page).getByRole('img', { name, exact: true });
+const position = (page) => page.evaluate(() => globalThis.phone.state.position);
+
+async function goHome(page) {
+  await byId(page, 'Back').last().click();
+  await byId(page, 'Close').or(byId(page, 'Back')).last().click();
+}
+
+async function switchOnLocator(page, os) {
+  await byId(page, 'Menu').click();
+  await page.getByRole('tab').last().click();
+  await byId(page, 'LocatorSetting').click();
+  await page.getByRole('switch', { name: 'Enable Product Locator' }).click();
+  // Android gives the location in the background in a second step.
+  if (os === 'android') await page.getByRole('alertdialog').getByText('Settings').last().click();
+  await page.getByRole('switch', { name: 'Enable Product Locator', checked: true }).waitFor();
+}
+
+/** Whatever ends the app's process loads the page anew. */
+async function endProcess(page, title) {
+  await Promise.all([page.waitForEvent('load'), button(page, title).click()]);
+}
+
+for (const [os, device] of [
+  ['android', 'ORB6'],
+  ['ios', 'LUN7'],
+]) {
+  test(`${device} is left behind, and found again after a restart, on ${os}`, async (t) => {
+    const page = await openHome(t, `fresh=1&os=${os}&device=${device}`);
+    await switchOnLocator(page, os);
+    await goHome(page);
+    await byId(page, 'Customize').click();
+    await byId(page, 'SystemTab').click();
+    await byId(page, 'CustomizeMisplaceAlert').click();
+    await page.getByRole('switch', { name: 'Out of Range Alert' }).click();
+    await page.getByRole('switch', { name: 'Out of Range Alert', checked: true }).waitFor();
+
+    const start = await position(page);
+    await page.getByText('Place and distance').click();
+    await button(page, 'Walk away').click();
+    await onPhone(page).getByText(`NKP-${device} is far away. Please check.`).waitFor();
+    const metresFromStart = ({ latitude }) => (latitude - start.latitude) * 111_000;
+    await page.waitForFunction(
+      (far) => globalThis.phone.state.position.latitude > far,
+      start.latitude + 55 / 111_000,
+    );
+    await button(page, 'Unlink').click();
+    await byId(page, 'NoA2dpConnection').waitFor();
+    await endProcess(page, 'Restart');
+
+    await byId(page, 'Menu').click();
+    await byId(page, 'LocatorList').click();
+    await button(page, `NKP-${device}`).click();
+    const marker = await sign(page, 'Product Location').boundingBox();
+    const dot = await sign(page, 'This phone').boundingBox();
+    assert.ok(dot.y < marker.y, 'The phone has gone further north');
+
+    await button(page, 'Route').click();
+    const opened = await page.waitForFunction(() => globalThis.phone.facilities.shown.opened[0]);
+    const destination = new URL(await opened.jsonValue()).searchParams.get('destination');
+    const metres = metresFromStart({ latitude: Number(destination.split(',')[0]) });
+    assert.ok(metres > 0 && metres < 40, `${metres} m`);
+  });
+}
+
+test('Android starts the killed app for its earbuds', async (t) => {
+  const page = await openHome(t, 'fresh=1&device=LUN6');
+  await switchOnLocator(page, 'android');
+  await page.waitForFunction(() => Object.values(globalThis.phone.state.companions)[0]);
+  await button(page, 'Unlink').click();
+  await page.getByText('Background and region').click();
+  await endProcess(page, 'Kill the app');
+
+  await button(page, 'Link to the phone').click();
+  await onPhone(page).getByText('Connected to NKP-LUN6').waitFor();
+  assert.equal(await page.locator('.app > *').count(), 0);
+
+  await button(page, 'Norvek').click();
+  await byId(page, 'DeviceHomeInfo').waitFor();
+  const connections = await page.evaluate(
+    () => globalThis.phone.calls.filter(({ method }) => method === 'connect').length,
+  );
+  assert.equal(connections, 1);
+});
+
+test('an iPhone tells who kills the app that the locator stops', async (t) => {
+  const page = await openHome(t, 'fresh=1&os=ios&device=ORB6');
+  await switchOnLocator(page, 'ios');
+  const told = await page.waitForFunction(
+    () => globalThis.phone.facilities.shown.willTerminateMessage,
+  );
+  const text = await told.jsonValue();
+  await page.getByText('Background and region').click();
+  await endProcess(page, 'Kill the app');
+  await onPhone(page).getByText(text).waitFor();
+});
