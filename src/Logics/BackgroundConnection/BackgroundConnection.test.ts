@@ -1,0 +1,160 @@
+import { settleIn } from '../../../simulator/testing/connection';
+import {
+  allowLocator,
+  callsOf,
+  connect,
+  done,
+  eventsNamed,
+  goTo,
+  isConnected,
+  notices,
+  placesOf,
+  startAfresh,
+} from '../../../simulator/testing/locator';
+import { phone, wait } from '../../../simulator/testing/phone';
+import { AppManagerFunc } from '../AppManager/AppManagerFunc';
+import { AppStatusFunc } from '../AppManager/AppStatusFunc';
+import { ConnectionManagerFunc } from '../ConnectionManager/ConnectionManagerFunc';
+import { ProductLocatorFunc } from '../ProductLocator/ProductLocatorFunc';
+import { BackgroundConnectionFuncAndroid } from './BackgroundConnectionFuncAndroid';
+
+const { shown, faults, headlessTasks } = phone.facilities;
+const CONNECTED = 'Connected to NKP-LUN6.';
+
+const serviceTexts = () => callsOf('MainForegroundService', 'start').map(([text]) => text);
+
+// First, while nothing has started the app.
+test('a process without screens starts for a known device only, and only once', async () => {
+  const known = ['LUN6', 'DAR6'].map((code) => {
+    const { address, productId } = phone.device(code).state;
+    return { deviceId: address, connectionId: address, a2dpId: address, moodelType: productId };
+  });
+  phone.storage.set('KnownDevices', JSON.stringify(known));
+  phone.storage.set('ProductLocatorSettings', '{"isEnabled":true}');
+  allowLocator();
+  goTo(1);
+  phone.facilities.showKilled([]);
+
+  for (const data of [
+    undefined,
+    { bdAddress: '00:00:00:00:00:00' },
+    { bdAddress: known[1]?.a2dpId },
+  ]) {
+    await headlessTasks.get('ConnectionHeadlessTask')?.(data);
+    await wait(1000);
+  }
+  expect(callsOf('MainForegroundService', 'stop')).toHaveLength(3);
+  expect(callsOf('BluetoothManagerModule', 'isOn')).toEqual([]);
+
+  phone.set({ companions: { [phone.device('LUN6').state.address]: true } });
+  const buds = await connect('LUN6');
+  expect(serviceTexts()).toEqual([expect.stringMatching(/^Connecting to NKP-LUN6/), CONNECTED]);
+  expect([shown.foregroundService, placesOf(buds)]).toEqual([CONNECTED, [1, 1]]);
+
+  const listeners = phone.listenerCount();
+  phone.foreground();
+  AppManagerFunc.notifyAppMounted();
+  await wait(5000);
+  expect(AppStatusFunc.getRefStatus()).toBe('ACTIVE');
+  expect([phone.listenerCount(), shown.foregroundService]).toEqual([listeners, CONNECTED]);
+  expect(callsOf('GaiaV3Module', 'connect')).toHaveLength(1);
+});
+
+describe('with screens', () => {
+  beforeEach(startAfresh);
+
+  test('a loss in the background is told, and the service stays until the place is saved', async () => {
+    const buds = await connect('LUN6');
+    phone.background();
+    goTo(2);
+    phone.set({ fixMs: 10_000 });
+    const show = jest.spyOn(phone.port.notifications, 'show');
+    phone.unlink('LUN6');
+    await wait(9000);
+    expect(show.mock.calls).toMatchObject([
+      [{ body: 'The connection with NKP-LUN6 was disconnected.' }],
+    ]);
+    expect(shown.foregroundService).toBe('');
+    await wait(2000);
+    expect([shown.foregroundService, placesOf(buds)]).toEqual([undefined, [2, 2]]);
+    phone.foreground();
+    await wait(100);
+    expect(notices()).toEqual([]);
+  });
+
+  test('service and observation follow the setting and a firmware update', async () => {
+    const { address } = (await connect('LUN6')).state;
+    const running = () => [shown.foregroundService, phone.state.companions];
+    expect(running()).toEqual([CONNECTED, { [address]: true }]);
+    await done(ProductLocatorFunc.disable());
+    BackgroundConnectionFuncAndroid.resume();
+    expect(running()).toEqual([undefined, { [address]: false }]);
+    await done(ProductLocatorFunc.enable());
+    expect(running()).toEqual([CONNECTED, { [address]: true }]);
+
+    BackgroundConnectionFuncAndroid.pause();
+    expect(shown.foregroundService).toBeUndefined();
+    BackgroundConnectionFuncAndroid.resume();
+    expect(shown.foregroundService).toBe(CONNECTED);
+  });
+
+  test('both buds on LE Audio are associated, once the app is in front', async () => {
+    phone.device('LUN7').change({ leAudio: { on: true, linked: true } });
+    phone.background();
+    await connect('LUN7');
+    expect(phone.state.companions).toEqual({});
+    phone.foreground();
+    await wait(1000);
+    expect(Object.values(phone.state.companions)).toEqual([true, true]);
+  });
+
+  test('refusals of the phone leave the connection alone', async () => {
+    Object.assign(faults, { association: true, foregroundService: true });
+    await connect('LUN6');
+    await wait(5000);
+    expect(callsOf('CompanionDeviceManagerModule', 'associate')).toHaveLength(3);
+    expect(eventsNamed('ErrorAndroidService')).toMatchObject([{ device: 'NKP-LUN6' }]);
+    expect(isConnected()).toBe(true);
+  });
+
+  test('the service shows its notice once notices are allowed', async () => {
+    phone.facilities.decide('notifications', 'blocked');
+    await connect('LUN6');
+    for (const status of ['blocked', 'granted', 'granted'] as const) {
+      phone.background();
+      phone.facilities.decide('notifications', status);
+      phone.foreground();
+      await wait(100);
+    }
+    expect(serviceTexts()).toEqual([CONNECTED, CONNECTED]);
+  });
+
+  async function failInBackground() {
+    const buds = await connect('LUN6');
+    phone.unlink('LUN6');
+    await wait(5000);
+    phone.background();
+    buds.fault({ refuseConnect: true });
+    phone.link('LUN6');
+    await settleIn('CONNECTION_FAILURE');
+    return buds;
+  }
+
+  test('a failure that lasts is told', async () => {
+    await failInBackground();
+    await wait(1200);
+    expect([...shown.notifications.keys()]).toEqual(['jp.co.norvek.quellin:connection_failure']);
+  });
+
+  test('a failure that a new connection follows stops no service', async () => {
+    (await failInBackground()).fault({ refuseConnect: false });
+    const pace = { ...phone.pace };
+    Object.assign(phone.pace, { connectMs: 10, replyMs: 2 });
+    ConnectionManagerFunc.retryToConnect();
+    await wait(900);
+    Object.assign(phone.pace, pace);
+    expect(isConnected()).toBe(true);
+    await wait(2000);
+    expect([shown.foregroundService, notices()]).toEqual([CONNECTED, []]);
+  });
+});
