@@ -1,6 +1,6 @@
 /** The figures that the README states: each a ratio against a yardstick measured in the same run. */
 import { scriptTimeRatio, startScriptRatio } from './firstScreen.mjs';
-import { redrawRatio } from './redraws.mjs';
+import { ambienceRedrawRatio, redrawRatio } from './redraws.mjs';
 import { synchronisationRatio } from './synchronisation.mjs';
 import { tapRatio } from './tap.mjs';
 
@@ -29,5 +29,10 @@ export const figures = [
     name: 'components redrawn by a battery notification, against those that show it',
     goal: 1.5,
     measure: redrawRatio,
+  },
+  {
+    name: 'components redrawn by an ambience notification, against those that show it',
+    goal: 1.5,
+    measure: ambienceRedrawRatio,
   },
 ];

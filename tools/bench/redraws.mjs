@@ -1,9 +1,6 @@
-/** What one battery notification draws again on the device home, against what shows the new level. */
-import { byId } from '../browser/byId.mjs';
 import { openApp } from './appPage.mjs';
 import { median } from './median.mjs';
 
-const LEVELS = [72, 52, 32, 82, 62];
 const SETTLE_MS = 1000;
 
 /** Listens where React reports to developer tools: the app itself measures nothing. */
@@ -52,7 +49,7 @@ function watchDrawing() {
       observer.observe(document.querySelector('.app'), everything);
     },
     /**
-     * A component shows the level when it looks different now and lies within the battery's entry,
+     * A component shows the news when it looks different now and lies within its entry or card,
      * which is the smallest element around all changes.
      */
     stop() {
@@ -67,20 +64,33 @@ function watchDrawing() {
   };
 }
 
-export async function redrawRatio({ browser, app }) {
-  const page = await openApp(browser, app, watchDrawing);
-  await page.evaluate(() => globalThis.phone.link('ORB6'));
-  await byId(page, 'DeviceHomeInfo').waitFor();
-  const ratios = [];
-  for (const level of LEVELS) {
-    await page.waitForTimeout(SETTLE_MS);
-    await page.evaluate((primary) => {
-      globalThis.drawing.start();
-      globalThis.phone.device('ORB6').change({ battery: { primary } });
-    }, level);
-    await page.waitForTimeout(SETTLE_MS);
-    ratios.push(await page.evaluate(() => globalThis.drawing.stop()));
-  }
-  await page.close();
-  return median(ratios);
-}
+/** `changes` happen at the device, one after the other. */
+const redrawsOf =
+  (code, changes) =>
+  async ({ browser, app }) => {
+    const page = await openApp(browser, app, code, watchDrawing);
+    const ratios = [];
+    for (const change of changes) {
+      await page.waitForTimeout(SETTLE_MS);
+      await page.evaluate(
+        ([model, patch]) => {
+          globalThis.drawing.start();
+          globalThis.phone.device(model).change(patch);
+        },
+        [code, change],
+      );
+      await page.waitForTimeout(SETTLE_MS);
+      ratios.push(await page.evaluate(() => globalThis.drawing.stop()));
+    }
+    await page.close();
+    return median(ratios);
+  };
+
+export const redrawRatio = redrawsOf(
+  'ORB6',
+  [72, 52, 32, 82, 62].map((primary) => ({ battery: { primary } })),
+);
+export const ambienceRedrawRatio = redrawsOf(
+  'LUN7',
+  [2, 1, 0, 1, 2].map((mode) => ({ ambience: { mode } })),
+);

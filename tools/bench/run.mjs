@@ -1,4 +1,4 @@
-/** Measures the app: `npm run bench`. It fails when a figure misses its goal. */
+/** Measures the app: `npm run bench`, or only some figures: `npm run bench -- redrawn`. It fails when a figure misses its goal. */
 import { join } from 'node:path';
 import { openBrowser } from '../browser/browser.mjs';
 import { serve } from '../browser/serve.mjs';
@@ -20,7 +20,9 @@ const yardstick = { folder: folder('yardstick'), ...(await serve(folder('yardsti
 const browser = await openBrowser();
 
 let missed = 0;
-for (const { name, goal, measure } of figures) {
+for (const { name, goal, measure } of figures.filter(({ name }) =>
+  name.includes(process.argv[2] ?? ''),
+)) {
   const ratio = await measure({ browser, app, yardstick });
   const holds = ratio <= goal;
   if (!holds) missed += 1;

@@ -1,4 +1,4 @@
-/** From the finger's touch to the native call: a button of the app against a bare one. */
+/** From the finger's touch to the native call: the home's ambience selector against a bare button. */
 import { byId } from '../browser/byId.mjs';
 import { openApp } from './appPage.mjs';
 import { median } from './median.mjs';
@@ -34,23 +34,23 @@ async function tapTime(page, button, method) {
   return page.evaluate(() => globalThis.tap.to - globalThis.tap.from);
 }
 
-async function tapTurnOn(page) {
-  await page.evaluate(() => globalThis.phone.setBluetooth(false));
-  const button = byId(page, 'BluetoothOffAlert').getByText('Turn On', { exact: true });
-  const time = await tapTime(page, button, 'turnOn');
-  await byId(page, 'NoA2dpConnection').waitFor();
+/** On the full home; the device is busy for a while after each change. */
+async function tapAmbience(page, tap) {
+  const button = byId(page, tap % 2 ? 'AmbienceSettingCardOff' : 'AmbienceSettingCardNoiseCancel');
+  const time = await tapTime(page, button, 'sendCommand');
+  await page.locator('.loading').waitFor({ state: 'detached' });
   return time;
 }
 
 export async function tapRatio({ browser, app, yardstick }) {
-  const appPage = await openApp(browser, app);
+  const appPage = await openApp(browser, app, 'LUN7');
   const barePage = await browser.newPage();
   await barePage.goto(yardstick.address);
   const bareButton = barePage.getByTestId('bare-button');
   const times = { app: [], bare: [] };
   for (let tap = 0; tap < TAPS; tap += 1) {
     await appPage.bringToFront();
-    times.app.push(await tapTurnOn(appPage));
+    times.app.push(await tapAmbience(appPage, tap));
     await barePage.bringToFront();
     times.bare.push(await tapTime(barePage, bareButton));
   }
