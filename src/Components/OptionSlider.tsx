@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { memo, type ReactNode, useEffect, useMemo, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PressableOpacity } from './Buttons/PressableOpacity';
 import { onNativeDriver } from './nativeDriver';
@@ -25,6 +25,48 @@ interface Props<Id extends number> {
   enableSelectedBorder?: boolean;
   testId?: Readonly<Partial<Record<number, string>>>;
 }
+
+interface SegmentProps<Id extends number> {
+  option: OptionItem<Id>;
+  isChosen: boolean;
+  onChoose: (id: Id) => void;
+  height: number;
+  testId: string | undefined;
+}
+
+function Choice<Id extends number>({
+  option,
+  isChosen,
+  onChoose,
+  height,
+  testId,
+}: SegmentProps<Id>) {
+  const content = useMemo(
+    () => (
+      <>
+        <TouchArea height={height} />
+        {option.item}
+      </>
+    ),
+    [height, option],
+  );
+  const choose = () => {
+    if (!isChosen) onChoose(option.id);
+  };
+  return (
+    <PressableOpacity
+      role="radio"
+      aria-label={option.name}
+      aria-checked={isChosen}
+      testID={testId}
+      onPress={choose}
+      style={styles.segment}
+    >
+      {content}
+    </PressableOpacity>
+  );
+}
+const Segment = memo(Choice) as typeof Choice;
 
 /** Segments side by side, with a highlight that slides to the chosen one. */
 export function OptionSlider<Id extends number>(props: Props<Id>) {
@@ -58,21 +100,15 @@ export function OptionSlider<Id extends number>(props: Props<Id>) {
           !props.enableSelectedBorder && styles.borderless,
         ]}
       />
-      {optionItems.map(({ id, item, name }) => (
-        <PressableOpacity
-          key={id}
-          role="radio"
-          aria-label={name}
-          aria-checked={id === currentOptionId}
-          testID={props.testId?.[id]}
-          onPress={() => {
-            if (id !== currentOptionId) props.onChangeOptionId(id);
-          }}
-          style={styles.segment}
-        >
-          <TouchArea height={baseHeight} />
-          {item}
-        </PressableOpacity>
+      {optionItems.map((option) => (
+        <Segment
+          key={option.id}
+          option={option}
+          isChosen={option.id === currentOptionId}
+          onChoose={props.onChangeOptionId}
+          height={baseHeight}
+          testId={props.testId?.[option.id]}
+        />
       ))}
     </View>
   );

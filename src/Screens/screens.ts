@@ -2,11 +2,7 @@ import type { Screens } from '../Navigation/MainNavigation';
 import { onFirstUse } from '../Utils/onFirstUse';
 import { AppSetupScreen } from './AppSetup/AppSetupScreen';
 import { AppSetupUpdatedScreen } from './AppSetup/AppSetupUpdatedScreen';
-import { DeviceHomeScreen } from './Home/DeviceHomeScreen';
 import { lateArea } from './lateArea';
-import { BackgroundConnectionSettingScreen } from './Menu/BackgroundConnectionSettingScreen';
-import { LanguageSettingScreen } from './Menu/LanguageSettingScreen';
-import { MenuScreen } from './Menu/MenuScreen';
 import { BluetoothOffAlertScreen } from './StartFlow/BluetoothOffAlertScreen';
 import { BluetoothPermissionAlertScreen } from './StartFlow/BluetoothPermissionAlertScreen';
 import { ConnectionFailureScreen } from './StartFlow/ConnectionFailureScreen';
@@ -17,7 +13,8 @@ import { GpsOffAlertScreen } from './StartFlow/GpsOffAlertScreen';
 import { NoA2dpConnectionScreen } from './StartFlow/NoA2dpConnectionScreen';
 import { SplashScreen } from './StartFlow/SplashScreen';
 
-const home = lateArea(() => import('./Home/laterScreens'));
+const menu = lateArea(() => import('./Menu'));
+const home = lateArea(() => import('./Home'));
 const keys = lateArea(() => import('./KeyAssign'));
 const management = lateArea(() => import('./DeviceManagement'));
 const locator = lateArea(() => import('./Locator'));
@@ -41,10 +38,13 @@ export const screens: Screens = onFirstUse<Screens>({
   NoA2dpConnection: () => NoA2dpConnectionScreen,
   DeviceDetection: () => DeviceDetectionScreen,
   DetectionFailure: () => DetectionFailureScreen,
-  DeviceConnection: () => DeviceConnectionScreen,
+  DeviceConnection: () => {
+    home.preload();
+    return DeviceConnectionScreen;
+  },
   ConnectionFailure: () => ConnectionFailureScreen,
 
-  DeviceHome: () => DeviceHomeScreen,
+  DeviceHome: home('DeviceHomeScreen'),
   HomeEdit: home('HomeEditScreen'),
   CallingHome: home('CallingHomeScreen'),
 
@@ -113,9 +113,9 @@ export const screens: Screens = onFirstUse<Screens>({
   NotificationSetting: locator('NotificationSettingScreen'),
   MisplaceAlert: locator('MisplaceAlertSettingScreen'),
 
-  Menu: () => MenuScreen,
-  BackgroundConnectionSetting: () => BackgroundConnectionSettingScreen,
-  LanguageSetting: () => LanguageSettingScreen,
+  Menu: menu('MenuScreen'),
+  BackgroundConnectionSetting: menu('BackgroundConnectionSettingScreen'),
+  LanguageSetting: menu('LanguageSettingScreen'),
   FAQStep1: support('FAQStep1ViewController'),
   FAQSearchResult: support('FAQSearchResultViewController'),
   FAQStep2: support('FAQStep2Screen'),

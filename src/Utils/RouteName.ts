@@ -6,7 +6,6 @@ import type { ProductLocatorRecord } from '../Logics/ProductLocator/ProductLocat
 import type { DeviceModelInfo } from '../Models/DeviceModelInfo';
 import type { GuideOperation } from '../Models/KeyPatterns';
 import type { NkDevice } from '../Models/NkDevice';
-import type { Step as SetupStep } from '../Screens/AppSetup/AppSetupScreen';
 import type {
   AmbienceCycleParams,
   SelectFunctionParams,
@@ -184,4 +183,12 @@ export type PlainRoute = {
 export type Destination =
   [name: PlainRoute] | { [Name in RouteName]: [name: Name, params: RouteParams[Name]] }[RouteName];
 
-export type SetupParams = NonNullable<RouteParams['AppSetup']>;
+/** The pages of the first-run wizard, which has a stack of its own. */
+export type SetupStep =
+  | 'AppSetupEula'
+  | 'AppSetupPrivacyPolicy'
+  | 'AppSetupCollectDataAgreement'
+  | 'AppSetupBluetoothPermission'
+  | 'AppSetupProductLocator'
+  | 'AppSetupNotification'
+  | 'AppSetupWelcome';

@@ -9,7 +9,7 @@ import { createCommandTransport } from '../../Transports/createCommandTransport'
 import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { replace } from '../../Utils/navigation';
 import { isIOS } from '../../Utils/Platform';
-import type { Destination, SetupParams } from '../../Utils/RouteName';
+import type { Destination, SetupStep } from '../../Utils/RouteName';
 import { debugFlagTitles, setDebugSettingBoolean } from '../DeveloperSettings/DebugFlags';
 
 const LOOK_MS = 3000;
@@ -28,7 +28,7 @@ const testDevice = (modelInfo: DeviceModelInfo): NkDevice => ({
   transport: createCommandTransport(modelInfo.protocolType),
 });
 
-const setupPage = (testScreenName: SetupParams['testScreenName'], testParam?: string): Stop => ({
+const setupPage = (testScreenName: SetupStep, testParam?: string): Stop => ({
   to: ['AppSetup', { testScreenName, testParam }],
 });
 

@@ -7,6 +7,7 @@ import { requestNotificationsPermission } from '../../Logics/Permissions/Permiss
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { logDebugError } from '../../Utils/log';
+import type { SetupStep } from '../../Utils/RouteName';
 import { useAppState } from '../Base/useAppState';
 import { useScreenParams } from '../Base/useScreenParams';
 import { AppSetupBluetoothPermissionScreen } from './AppSetupBluetoothPermissionScreen';
@@ -19,7 +20,7 @@ import { AppSetupWelcomeScreen } from './AppSetupWelcomeScreen';
 import { NavigationProgressDots } from './NavigationProgressDots';
 import { type Pages, WizardNavigator } from './WizardNavigator';
 
-const STEPS = [
+const STEPS: readonly SetupStep[] = [
   'AppSetupEula',
   'AppSetupPrivacyPolicy',
   'AppSetupCollectDataAgreement',
@@ -27,12 +28,10 @@ const STEPS = [
   'AppSetupProductLocator',
   'AppSetupNotification',
   'AppSetupWelcome',
-] as const;
-export type Step = (typeof STEPS)[number];
-
+];
 const WELCOME_MS = 2000;
 
-const pages: Pages<Step> = {
+const pages: Pages<SetupStep> = {
   AppSetupEula: (goTo) => <AppSetupEulaScreen navigateNext={() => goTo('AppSetupPrivacyPolicy')} />,
   AppSetupPrivacyPolicy: (goTo) => (
     <AppSetupPrivacyPolicyScreen navigateNext={() => goTo('AppSetupCollectDataAgreement')} />
@@ -74,7 +73,7 @@ async function enterWelcome(): Promise<void> {
   await leaveWelcome();
 }
 
-function onMove(from: Step, to: Step): void {
+function onMove(from: SetupStep, to: SetupStep): void {
   // Terms count as read when their page is left.
   if (from === 'AppSetupEula') AppSetup.checkEula().catch(logDebugError);
   if (from === 'AppSetupPrivacyPolicy') AppSetup.checkPrivacyPolicy().catch(logDebugError);
@@ -88,7 +87,7 @@ function onMove(from: Step, to: Step): void {
 /** The first run of the app: terms, permissions, and a welcome. */
 export function AppSetupScreen() {
   const { testScreenName = 'AppSetupEula', testParam } = useScreenParams('AppSetup');
-  const [shownStep, setShownStep] = useState<Step>(testScreenName);
+  const [shownStep, setShownStep] = useState<SetupStep>(testScreenName);
   useAppState({
     // Android may forget to answer the question for the permission when it rebuilds the app's window.
     onAppForeground: () => {

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { OptionSlider } from '../../../Components/OptionSlider';
+import { type OptionItem, OptionSlider } from '../../../Components/OptionSlider';
 import { Text } from '../../../Components/Text';
 import { testId } from '../../../Components/testId';
 import { useAppSize } from '../../../Components/useAppSize';
@@ -24,7 +24,7 @@ import { useConnectedDevice } from '../../accessors/useConnectedDevice';
 import { useQuickHearThroughIsOn } from '../../accessors/useQuickHearThrough';
 import { useSecondaryBudError } from '../../accessors/useSecondaryBudError';
 import { useTalkThroughIsOn } from '../../accessors/useTalkThrough';
-import { SettingCard } from './SettingCard';
+import { FooterTitle, SettingCard } from './SettingCard';
 import { useSettingCardOpenState } from './useSettingCardOpenState';
 
 const { OFF, HEAR_THROUGH, NOISE_CANCEL, UNSPECIFIED } = AmbienceMode;
@@ -41,28 +41,58 @@ function iconOf(mode: number) {
   return mode === NOISE_CANCEL ? <NoiseCancelingSvg /> : <AmbienceOffSvg />;
 }
 
+// The parts that show the mode follow it by themselves, so that a change draws only them again
+
+function ModeIcon() {
+  const mode = useAmbienceMode();
+  const isOrb6 = useConnectedDevice()?.modelType === DeviceModelType.NKP_ORB6;
+  return iconOf(mode === UNSPECIFIED && isOrb6 ? HEAR_THROUGH : mode);
+}
+
+const ModeName = () => (
+  <FooterTitle
+    title={AmbienceControlUtils.modeToString(useAmbienceMode())}
+    testId={testId.ambienceSettingCard}
+  />
+);
+
+interface ModeSliderProps {
+  optionItems: OptionItem<AmbienceMode>[];
+  onChangeOptionId: (mode: AmbienceMode) => void;
+  width: number;
+}
+
+function ModeSlider({ width, ...options }: ModeSliderProps) {
+  const mode = useAmbienceMode();
+  const { optionItems } = options;
+  return (
+    <OptionSlider
+      {...options}
+      currentOptionId={mode}
+      baseWidth={width}
+      baseHeight={BAR_HEIGHT}
+      baseStyle={styles.bar}
+      highlightWidth={optionItems.length > 0 ? width / optionItems.length : 0}
+      highlightStyle={optionItems.some(({ id }) => id === mode) && styles.highlight}
+      enableSelectedBorder
+      testId={ids}
+    />
+  );
+}
+
 interface SliderProps {
   options: readonly { id: AmbienceMode; name: string }[];
-  currentOption: number;
   onChangeIndex: (mode: AmbienceMode) => void;
 }
 
-function AmbienceOptionSlider({ options, currentOption, onChangeIndex }: SliderProps) {
+function AmbienceOptionSlider({ options, onChangeIndex }: SliderProps) {
   const width = useAppSize().width - 72;
-  const isKnown = options.some(({ id }) => id === currentOption);
   return (
     <View style={[styles.selector, { width }]}>
-      <OptionSlider
+      <ModeSlider
         optionItems={options.map((option) => ({ ...option, item: iconOf(option.id) }))}
-        currentOptionId={currentOption}
         onChangeOptionId={onChangeIndex}
-        baseWidth={width}
-        baseHeight={BAR_HEIGHT}
-        baseStyle={styles.bar}
-        highlightWidth={options.length > 0 ? width / options.length : 0}
-        highlightStyle={isKnown && styles.highlight}
-        enableSelectedBorder
-        testId={ids}
+        width={width}
       />
       <View style={styles.names} aria-hidden>
         {options.map(({ id, name }) => (
@@ -89,7 +119,6 @@ const TalkThroughOnContent = ({ labelString }: { labelString: string }) => (
 
 export function AmbienceControlSettingCard() {
   const device = useConnectedDevice();
-  const mode = useAmbienceMode();
   const isTalkThrough = useTalkThroughIsOn();
   const isQuickHearThrough = useQuickHearThroughIsOn();
   const lacksBud = useSecondaryBudError(ServiceType.Ambience);
@@ -97,7 +126,6 @@ export function AmbienceControlSettingCard() {
 
   const { modeToString, supportedModes } = AmbienceControlUtils;
   const occupiedBy = isQuickHearThrough ? messages.OP_03 : isTalkThrough && messages.TALK_THROUGH;
-  const isUnreadOrb6 = mode === UNSPECIFIED && device?.modelType === DeviceModelType.NKP_ORB6;
 
   const choose = async (chosen: AmbienceMode) => {
     if (lacksBud) showSecondaryStateError();
@@ -108,8 +136,8 @@ export function AmbienceControlSettingCard() {
   return (
     <SettingCard
       title={messages.FU_CU_03}
-      icon={iconOf(isUnreadOrb6 ? HEAR_THROUGH : mode)}
-      footerTitle={occupiedBy || modeToString(mode)}
+      icon={<ModeIcon />}
+      footerTitle={occupiedBy || <ModeName />}
       disabled={isQuickHearThrough || isTalkThrough || lacksBud}
       isOpen={isOpen}
       onPressOpenClose={(open) => {
@@ -124,7 +152,6 @@ export function AmbienceControlSettingCard() {
       ) : (
         <AmbienceOptionSlider
           options={supportedModes().map((id) => ({ id, name: modeToString(id) }))}
-          currentOption={mode}
           onChangeIndex={choose}
         />
       )}

@@ -42,6 +42,13 @@ export const GearButton = ({ title, disabled, onPress, testId }: GearProps) => (
   </PressableOpacity>
 );
 
+/** With the id of its card. */
+export const FooterTitle = ({ title, testId }: { title: string; testId?: string }) => (
+  <Text numberOfLines={2} style={styles.text} testID={testId && `${testId}CloseText`}>
+    {title}
+  </Text>
+);
+
 interface Props {
   icon?: ReactNode;
   title: string;
@@ -94,9 +101,7 @@ export function SettingCard(props: Props) {
             <View style={styles.summary}>
               {!isOpen &&
                 (typeof footerTitle === 'string' ? (
-                  <Text numberOfLines={2} style={styles.text} testID={idOf('CloseText')}>
-                    {footerTitle}
-                  </Text>
+                  <FooterTitle title={footerTitle} testId={testId} />
                 ) : (
                   footerTitle
                 ))}

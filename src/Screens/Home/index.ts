@@ -1,2 +1,3 @@
 export { CallingHomeScreen } from './Calling/CallingHomeScreen';
+export { DeviceHomeScreen } from './DeviceHomeScreen';
 export { HomeEditScreen } from './Edit/HomeEditScreen';

@@ -1,0 +1,3 @@
+export { BackgroundConnectionSettingScreen } from './BackgroundConnectionSettingScreen';
+export { LanguageSettingScreen } from './LanguageSettingScreen';
+export { MenuScreen } from './MenuScreen';
