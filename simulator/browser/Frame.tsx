@@ -6,6 +6,7 @@ import { Notices } from './Notices';
 import { useSimulatedPhone } from './useSimulatedPhone';
 
 const OtherAppPage = lazy(() => import('./OtherAppPage'));
+const PictureSheet = lazy(() => import('./PictureSheet'));
 const SettingsPage = lazy(() => import('./SettingsPage'));
 
 interface Props {
@@ -20,7 +21,8 @@ export function Frame({ phone, device, children }: Props) {
   const { shown, port } = phone.facilities;
   const { inFront } = shown;
   const away = !shown.appOpen || (port.app.state === 'background' && !shown.asking);
-  const isAsking = shown.alerts.length + shown.dialogs.length > 0;
+  const { sheet } = phone.facilities.pictures;
+  const isAsking = shown.alerts.length + shown.dialogs.length > 0 || sheet !== undefined;
   const { dark } = phone.state;
   return (
     <section
@@ -40,6 +42,7 @@ export function Frame({ phone, device, children }: Props) {
         )}
       </Suspense>
       <Notices phone={phone} isHome={away && !inFront} />
+      <Suspense>{sheet && <PictureSheet phone={phone} {...sheet} />}</Suspense>
       {shown.loading && (
         <div className="scrim loading" role="progressbar" aria-label="Please wait">
           <span className="spinner" />

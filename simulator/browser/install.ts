@@ -64,6 +64,7 @@ addEventListener('pagehide', save);
 
 phone.provide(phoneModules);
 phone.facilities.internet.provide(async () => (await import('../services')).services);
+phone.facilities.pictures.provideOptics(async () => (await import('./optics')).optics);
 installPhone(phone.port);
 Object.assign(globalThis, { phone });
 

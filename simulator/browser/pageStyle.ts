@@ -12,7 +12,7 @@ body { overflow: hidden; }
   .page { --ink: #e8ecec; --soft: #97a1a2; --line: #353b3c; --paper: #151818; --card: #202526; --accent: #5db5ab; }
 }
 .page button, .page select { font: inherit; color: inherit; cursor: pointer; }
-.page button:disabled { opacity: .4; cursor: default; }
+.page button:disabled:not(.app *) { opacity: .4; cursor: default; }
 
 .phone {
   position: relative; display: flex; flex-direction: column; box-sizing: border-box; flex: none;
@@ -93,6 +93,12 @@ body { overflow: hidden; }
 }
 .dark .alert footer button { color: #7ccbc1; }
 .alert .destructive { color: #c5372f !important; }
+.pictures .photos { display: flex; flex-wrap: wrap; justify-content: center; gap: 8px; margin-top: 12px; }
+.pictures .photos button { padding: 0; border: 0; background: none; }
+.pictures img { display: block; height: 160px; max-width: 100%; object-fit: contain; border: 1px solid rgba(128, 128, 128, .4); border-radius: 8px; }
+.pictures button img { height: 100px; }
+.pictures a, .pictures label { display: block; margin-block: 12px; color: inherit; }
+.pictures input { width: 100%; margin-top: 6px; }
 .android .permission { padding-bottom: 24px; }
 .android .permission footer { display: grid; gap: 6px; justify-content: stretch; }
 .android .permission footer button { background: rgba(23, 98, 91, .1); border-radius: 14px; }

@@ -16,6 +16,7 @@ import { createFileSystem, type Disk } from './fileSystem';
 import { createInternet } from './internet';
 import { listeners } from './listeners';
 import { createGeolocation } from './location';
+import { createPictures } from './pictures';
 import { createRecorder } from './recorder';
 import type { SimulatedPhone } from './SimulatedPhone';
 
@@ -105,6 +106,7 @@ export function createFacilities(phone: SimulatedPhone, disk?: Disk) {
   const fileSystem = createFileSystem(phone, () => faults.files, disk);
   const recorder = createRecorder(phone, () => faults.recorder);
   const internet = createInternet(phone, fileSystem.store);
+  const { pictures, port: picturesPort } = createPictures(phone);
 
   /** What the app keeps the radio busy with, beside its command link. */
   const radio = {
@@ -345,6 +347,7 @@ export function createFacilities(phone: SimulatedPhone, disk?: Disk) {
       onPress: presses.add,
     },
     geolocation: createGeolocation(phone),
+    ...picturesPort,
     maps: {
       hasProvider: (provider) => provider !== 'google' || state.googleMapsKey,
       load: async () => (await import('../town/TownMap')).mapKitOf(phone),
@@ -384,6 +387,7 @@ export function createFacilities(phone: SimulatedPhone, disk?: Disk) {
     files: fileSystem.files,
     internet,
     recorder: recorder.state,
+    pictures,
     faults,
     remoteValues,
     radio,
@@ -426,6 +430,10 @@ export function createFacilities(phone: SimulatedPhone, disk?: Disk) {
         // What lies in front is not the app.
         if (shown.inFront) setAppState('active');
         else shown.dialogs.at(-1)?.answer(false);
+        return;
+      }
+      if (pictures.sheet) {
+        pictures.sheet.close();
         return;
       }
       const top = shown.alerts.at(-1);

@@ -25,6 +25,7 @@ import { DeviceOverlay } from './DeviceOverlay';
 import { deviceFiles } from './deviceFiles';
 import { deviceGeolocation, deviceMaps } from './deviceLocation';
 import { deviceModules } from './deviceModules';
+import { deviceCamera, devicePictures, shareFile } from './devicePictures';
 import type { AppState as AppStateName } from './facilities/AppLifecycle';
 import type {
   NotificationChannel,
@@ -247,6 +248,9 @@ export function devicePhone(): Phone {
     notifications,
     geolocation: deviceGeolocation,
     maps: deviceMaps,
+    camera: deviceCamera,
+    pictures: devicePictures,
+    share: shareFile,
     analytics: noAnalytics,
     remoteConfig: defaultsOnly(),
     openUrl: async (url) => {

@@ -8,6 +8,7 @@ import type { Alerts } from './facilities/Alerts';
 import type { AnalyticsClient, RemoteConfig } from './facilities/Analytics';
 import type { Appearance, AppInfo, AppLifecycle, BackKey } from './facilities/AppLifecycle';
 import type { BootSplash } from './facilities/BootSplash';
+import type { Camera } from './facilities/Camera';
 import type { Files } from './facilities/Files';
 import type { Geolocation } from './facilities/Geolocation';
 import type { Locale } from './facilities/Locale';
@@ -15,6 +16,7 @@ import type { Maps } from './facilities/Maps';
 import type { Network } from './facilities/Network';
 import type { Notifications } from './facilities/Notifications';
 import type { Permissions } from './facilities/Permissions';
+import type { Pictures, SharedFile } from './facilities/Pictures';
 import type { Recorder } from './facilities/Recorder';
 import type { TextStorage } from './facilities/TextStorage';
 import type { Timers } from './facilities/Timers';
@@ -46,11 +48,15 @@ export interface Phone {
   readonly notifications: Notifications;
   readonly geolocation: Geolocation;
   readonly maps: Maps;
+  readonly camera: Camera;
+  readonly pictures: Pictures;
   readonly analytics: AnalyticsClient;
   readonly remoteConfig: RemoteConfig;
   /** Opens an address in the app that the system chooses for it; rejects when none takes it. */
   openUrl(url: string): Promise<void>;
   canOpenUrl(url: string): Promise<boolean>;
+  /** Opens the share sheet for a file and waits until it closes; a cancelled share is no failure. */
+  share(file: SharedFile): Promise<void>;
   /** iOS: the tick of a changed selection. Android has `HapticFeedbackModule`. */
   selectionFeedback(): void;
   /** What the port itself lays over the app, such as the loading overlay. */

@@ -20,6 +20,7 @@ const management = lateArea(() => import('./DeviceManagement'));
 const locator = lateArea(() => import('./Locator'));
 const support = lateArea(() => import('./Support'));
 const equalizer = lateArea(() => import('./Equalizer'));
+const eqSharing = lateArea(() => import('./Equalizer/Sharing'));
 const sound = lateArea(() => import('./SoundSettings'));
 
 /**
@@ -72,6 +73,8 @@ export const screens: Screens = onFirstUse<Screens>({
   EqualizerModeSelect: equalizer('EqualizerModeSelectScreen'),
   EqualizerV2: equalizer('EqualizerV2Screen'),
   EqualizerLibrary: equalizer('EqualizerLibraryScreen'),
+  EqualizerExport: eqSharing('EqualizerExportScreen'),
+  EqualizerImport: eqSharing('EqualizerImportScreen'),
 
   KeyAssignV1: keys('KeyAssignV1Screen'),
   KeyAssignV2: keys('KeyAssignV2Screen'),

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { AppsGroup } from './AppsGroup';
+import { CameraGroup } from './CameraGroup';
 import type { GroupProps } from './controls';
 import { KeysGroup } from './KeysGroup';
 import { BackgroundGroup, DistanceGroup } from './LocatorGroup';
@@ -17,5 +18,6 @@ export const groups: readonly ComponentType<GroupProps>[] = [
   VolumeKeysGroup,
   BackgroundGroup,
   AppsGroup,
+  CameraGroup,
   // The services
 ];

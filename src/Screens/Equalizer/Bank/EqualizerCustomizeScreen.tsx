@@ -59,8 +59,9 @@ export function EqualizerCustomizeScreen() {
       });
   }
 
-  const save = () =>
+  function save(): void {
     eq.saveToDevice().then((isSaved) => isSaved && goBackSafe(navigation), showSettingErrorPopup);
+  }
 
   useScreenBase({ backButtonOption: { action: 'CUSTOM', customActionFunc: leave } });
   useEqHeader(leave);
@@ -72,7 +73,7 @@ export function EqualizerCustomizeScreen() {
     .map((info) => ({
       name: info.name,
       gains: eq.getGains(info),
-      onPress: () => eq.selectEq(info).catch(showSettingErrorPopup),
+      onPress: () => void eq.selectEq(info).catch(showSettingErrorPopup),
     }));
 
   return (
@@ -89,7 +90,7 @@ export function EqualizerCustomizeScreen() {
           gains={eq.gains}
           freq={eq.freq}
           reserved={NAME_HEIGHT + LOWER_HEIGHT}
-          onChangeGain={(step, band) => eq.changeGain(band, step).catch(showSettingErrorPopup)}
+          onChangeGain={(step, band) => void eq.changeGain(band, step).catch(showSettingErrorPopup)}
           completeChangeParam={eq.completeChangeGain}
         />
       </View>
@@ -140,8 +141,6 @@ const styles = EStyleSheetWrapper.create({
     color: '$textPrimary',
     borderBottomWidth: 1,
     borderColor: '$textSecondary',
-    outlineWidth: 0,
-    outlineStyle: 'solid',
   },
   // Keeps its room while the keyboard takes its place, so that the sliders stay where they are.
   lower: { height: LOWER_HEIGHT, flexGrow: 1, justifyContent: 'space-between' },

@@ -82,7 +82,7 @@ export function EqualizerPresetScreen() {
         key={tab}
         presets={banks.map((info) => ({ info, name: nameOf(info), gains: getGains(info) }))}
         index={banks.findIndex((info) => info.bank === preset?.bank)}
-        valueChanged={(info) => setPreset(info).catch(showSettingErrorPopup)}
+        valueChanged={(info) => void setPreset(info).catch(showSettingErrorPopup)}
         canMoveFromRight={tab === 0}
       />
       <VolumeRow />

@@ -69,14 +69,14 @@ export function EasyEqLayout(props: Props) {
         onScrollBeginDrag={() => moveSheet(minimum)}
         testID={testId.scrollView}
       >
-        <RadioButtonGroup id={eq.currentPresetId} onValueChange={selectPresetId}>
+        <RadioButtonGroup id={eq.currentPresetId} onValueChange={(id) => void selectPresetId(id)}>
           {eq.presetList.map((preset, place) => (
             <View key={preset.presetId}>
               <Pressable
                 // Keyboards and screen readers have the radio button.
                 accessible={false}
                 tabIndex={-1}
-                onPress={() => selectPresetId(preset.presetId)}
+                onPress={() => void selectPresetId(preset.presetId)}
                 testID={props.rowIds?.[preset.presetId]}
                 style={({ pressed }) => [styles.row, pressed && styles.pressed]}
               >

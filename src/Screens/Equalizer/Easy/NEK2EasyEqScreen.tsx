@@ -23,7 +23,7 @@ export function NEK2EasyEqScreen() {
   const { currentPresetId, currentParameterId, setEqPreset } = screen.eq;
   const isLimited = currentParameterId === LIMIT_LEAKAGE;
   const toggleLimit = () =>
-    setEqPreset(ORIGINAL, isLimited ? 0 : LIMIT_LEAKAGE).catch(showSettingErrorPopup);
+    void setEqPreset(ORIGINAL, isLimited ? 0 : LIMIT_LEAKAGE).catch(showSettingErrorPopup);
 
   return (
     <EasyEqLayout

@@ -79,13 +79,13 @@ export function PresetDetails({ eq, description, Chart }: DetailsProps) {
         <AllowCircularButton
           arrowRotate={90}
           aria-label={spoken('previous')}
-          onPress={() => eq.setPrevPreset().catch(showSettingErrorPopup)}
+          onPress={() => void eq.setPrevPreset().catch(showSettingErrorPopup)}
         />
         {Chart ? <Chart size={size} eqParam={preset.param} /> : picture}
         <AllowCircularButton
           arrowRotate={270}
           aria-label={messages.BU_22}
-          onPress={() => eq.setNextPreset().catch(showSettingErrorPopup)}
+          onPress={() => void eq.setNextPreset().catch(showSettingErrorPopup)}
         />
       </View>
       {(hasPicture || Chart) && name}
@@ -98,7 +98,9 @@ export function PresetDetails({ eq, description, Chart }: DetailsProps) {
         isEnabledBorder={!hasPicture}
         options={eq.parameterOptions}
         currentOption={eq.currentParameterId}
-        onChangeIndex={(id) => eq.setEqPreset(eq.currentPresetId, id).catch(showSettingErrorPopup)}
+        onChangeIndex={(id) =>
+          void eq.setEqPreset(eq.currentPresetId, id).catch(showSettingErrorPopup)
+        }
         fontSize={language === LanguageCode.Russia ? 12 : 14}
       />
     </View>

@@ -70,7 +70,7 @@ export function EqualizerLibraryScreen() {
   useLoadingOverlayWhile(needShowLoading || isDeleting);
 
   const choose = (entry: EqLibraryEntry) =>
-    applyEqEntity(entry).then(
+    void applyEqEntity(entry).then(
       () => goBackSafe(navigation),
       () => showErrorPopup(),
     );
@@ -144,7 +144,10 @@ export function EqualizerLibraryScreen() {
         </AccordionMenu>
       </ScrollView>
       {deleteMode && (
-        <DeleteFooter onPressClear={() => setCheckedIds([])} onPressDelete={removeCheckedItems} />
+        <DeleteFooter
+          onPressClear={() => setCheckedIds([])}
+          onPressDelete={() => void removeCheckedItems()}
+        />
       )}
       {help.entry && (
         <PresetDescriptionDialog

@@ -82,7 +82,7 @@ export function EditorFrame({ editor, topControl, children, tools, toolsHeight, 
               <FunctionTextButton
                 title={messages.BU_34}
                 height={32}
-                onPress={editor.switchOn}
+                onPress={() => void editor.switchOn()}
                 testId={testId.equalizerOn}
               />
             )}
@@ -107,7 +107,7 @@ export function EditorFrame({ editor, topControl, children, tools, toolsHeight, 
         visible={editor.isNaming}
         inputPreText={editor.currentName}
         params={params.currentParam}
-        onPressSave={(name) => editor.save(name, isClip ?? false).catch(logDebugError)}
+        onPressSave={(name) => void editor.save(name, isClip ?? false).catch(logDebugError)}
         onPressCancel={() => editor.setNaming(false)}
       />
       <ToastObject ref={editor.toast} text={messages.ME_130_04} />

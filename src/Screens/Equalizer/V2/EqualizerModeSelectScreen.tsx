@@ -73,7 +73,7 @@ export function EqualizerModeSelectScreen() {
         {
           title: messages.BU_22,
           type: 'positive',
-          onPress: () => pressPositiveButton().catch(logDebugError),
+          onPress: () => void pressPositiveButton().catch(logDebugError),
         },
         { title: messages.Button_Cancel, type: 'negative', onPress: cancel },
       ]}

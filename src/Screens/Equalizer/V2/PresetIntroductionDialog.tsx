@@ -45,7 +45,7 @@ export function PresetIntroductionDialog({ mode, visible, onPressClose }: Props)
   }
 
   // Also after a failure: the dialog has no other way out.
-  const setAndClose = () => choose(selected).then(onPressClose);
+  const setAndClose = () => void choose(selected).then(onPressClose);
 
   return (
     <StyledDialog
@@ -53,13 +53,13 @@ export function PresetIntroductionDialog({ mode, visible, onPressClose }: Props)
       title={messages.ME_178}
       contents={
         <ScrollView nestedScrollEnabled style={[styles.list, { maxHeight: height_body - 200 }]}>
-          <RadioButtonGroup id={selected} onValueChange={choose}>
+          <RadioButtonGroup id={selected} onValueChange={(place) => void choose(place)}>
             {presets.map(({ id, name, param }, place) => (
               <Pressable
                 key={id}
                 accessible={false}
                 tabIndex={-1}
-                onPress={() => place !== selected && choose(place)}
+                onPress={() => place !== selected && void choose(place)}
                 style={styles.preset}
               >
                 <View style={styles.row}>

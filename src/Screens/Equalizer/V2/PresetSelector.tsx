@@ -29,7 +29,7 @@ export const PRESET_SELECTOR_HEIGHT = 48;
 export function PresetSelector(props: Props) {
   const isRunning = useRef(false);
 
-  const guarded = (action: Action) => async () => {
+  async function runGuarded(action: Action): Promise<void> {
     if (isRunning.current) return;
     if (props.needSaveParam && !(await cancelEditingAlert())) return;
     isRunning.current = true;
@@ -41,7 +41,8 @@ export function PresetSelector(props: Props) {
     } finally {
       isRunning.current = false;
     }
-  };
+  }
+  const guarded = (action: Action) => () => void runGuarded(action);
 
   return (
     <View style={styles.bar}>

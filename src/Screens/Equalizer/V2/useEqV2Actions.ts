@@ -110,5 +110,5 @@ export function useEqV2Actions() {
     }));
   }
 
-  return { mode, gains: params.currentParam.gains, leave, getMenuContent };
+  return { mode, gains: params.currentParam.gains, leave: () => void leave(), getMenuContent };
 }

@@ -94,8 +94,6 @@ const styles = EStyleSheetWrapper.create({
     color: '$textPrimary',
     borderBottomWidth: 1,
     borderColor: '$textPrimary',
-    outlineWidth: 0,
-    outlineStyle: 'solid',
   },
   refused: { borderColor: alert_01 },
   noticeRow: { width: 240, height: 30, paddingTop: 4 },

@@ -1,20 +1,12 @@
 import { messages } from '../../../../Localization/messages';
-import {
-  connectedModelName,
-  logAnalyticsEvent,
-} from '../../../../Logics/Analytics/logAnalyticsEvent';
+import { logHomeEvent } from '../../../../Logics/Analytics/HomeEvents';
 import { useLoadingOverlayWhile } from '../../../Base/useLoadingOverlay';
 import { PresetPicture } from '../../../Equalizer/Easy/PresetPicture';
 import { useEasyEq } from '../../../Equalizer/hooks/useEasyEq';
 import { EqualizerSettingCardBase } from './EqualizerSettingCardBase';
 
 const report = (method: string, preset: string, isEnabled: boolean) =>
-  logAnalyticsEvent('SetEasyEqOnHome', {
-    device: connectedModelName() ?? '',
-    preset,
-    isEnabled,
-    method,
-  });
+  logHomeEvent('SetEasyEqOnHome', { preset, isEnabled, method });
 
 export function EasyEqSettingCard() {
   const eq = useEasyEq();

@@ -43,10 +43,10 @@ export function EqualizerSettingCardBase(props: Props) {
   const isBgmMode = useBgmMode();
   const device = getConnectedDevice();
 
-  async function disabledWrapper(action: () => Promise<void>): Promise<void> {
+  function disabledWrapper(action: () => Promise<void>): void {
     if (isBudMissing) showSecondaryStateError();
     else if (isHearingThrough) showQhtError();
-    else await action().catch(showSettingErrorPopup);
+    else action().catch(showSettingErrorPopup);
   }
 
   return (

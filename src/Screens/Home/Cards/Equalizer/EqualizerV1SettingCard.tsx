@@ -1,5 +1,5 @@
 import { Spacer } from '../../../../Components/Spacer';
-import { logAnalyticsEvent } from '../../../../Logics/Analytics/logAnalyticsEvent';
+import { logHomeEvent } from '../../../../Logics/Analytics/HomeEvents';
 import { EqUtils } from '../../../../Logics/DeviceSettings/Equalizer/EqUtils';
 import { assert } from '../../../../Utils/log';
 import { useConnectedDevice } from '../../../accessors/useConnectedDevice';
@@ -19,8 +19,7 @@ export function EqualizerV1SettingCard() {
     const next = banks.at((place + by) % banks.length);
     assert(place >= 0 && next, 'Invalid EQ Bank number');
     if (!(await setPreset(next))) return;
-    const modelName = device?.modelInfo.modelName ?? '';
-    logAnalyticsEvent('SetEqV1OnHome', { device: modelName, preset: next.name, method });
+    logHomeEvent('SetEqV1OnHome', { preset: next.name, method });
   };
 
   return (

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { logAnalyticsEvent } from '../../../../Logics/Analytics/logAnalyticsEvent';
+import { logHomeEvent } from '../../../../Logics/Analytics/HomeEvents';
 import { getConnectedDevice } from '../../../../Logics/ConnectedDevice/ConnectedDevice';
 import { EqFunc } from '../../../../Logics/DeviceSettings/Equalizer/EqFunc';
 import { EqUtils } from '../../../../Logics/DeviceSettings/Equalizer/EqUtils';
@@ -31,8 +31,7 @@ export function EqualizerV2SettingCard() {
     const device = getConnectedDevice();
     if (!device) return;
     const isPreset = EqUtils.getAppPresets(device, mode)?.some((preset) => preset.name === name);
-    logAnalyticsEvent('SetEqV2OnHome', {
-      device: device.modelInfo.modelName,
+    logHomeEvent('SetEqV2OnHome', {
       preset: isPreset ? name : 'CustomizedEQ',
       isEnabled: isOn,
       method,

@@ -1,0 +1,100 @@
+/** The simulated phone's camera, its photos and its share sheet. */
+import { Children, isValidElement, lazy, type ReactNode } from 'react';
+import type { Camera } from '../../src/Native/facilities/Camera';
+import type { Pictures, SharedFile } from '../../src/Native/facilities/Pictures';
+import { CACHE, toBytes, toText } from './fileSystem';
+import type { SimulatedPhone } from './SimulatedPhone';
+
+/** How a view becomes a picture, and a picture gives up its codes. */
+export interface Optics {
+  capture(view: object): Promise<Uint8Array>;
+  readCodes(picture: Uint8Array): Promise<string[]>;
+}
+
+const codesAmong = (children: ReactNode): string[] =>
+  Children.toArray(children).flatMap((child) => {
+    if (!isValidElement<{ ecl?: string; value: string; children?: ReactNode }>(child)) return [];
+    return child.props.ecl ? child.props.value : codesAmong(child.props.children);
+  });
+
+/** Where nothing is painted, a picture is the texts of its codes, one on each line. */
+const withoutPixels: Optics = {
+  capture: async (view: { props?: { children?: ReactNode } }) =>
+    toBytes(codesAmong(view.props?.children).join('\n')),
+  readCodes: async (picture) => toText(picture).split('\n').filter(Boolean),
+};
+
+const Viewfinder = lazy(() => import('./Viewfinder'));
+
+export function createPictures(phone: SimulatedPhone) {
+  let loadOptics = async () => withoutPixels;
+  let lastNumber = 0;
+
+  function store(content: string | Uint8Array): string {
+    lastNumber += 1;
+    const uri = `${CACHE}picture-${lastNumber}.jpg`;
+    phone.facilities.files.add(uri, content);
+    return uri;
+  }
+
+  /** For the hand that holds the phone. */
+  const pictures = {
+    /** The text of the QR code in front of the camera. */
+    codeInSight: undefined as string | undefined,
+    /** The photo library, oldest first. A picture that the app shares is kept there. */
+    photos: [] as string[],
+    shared: [] as SharedFile[],
+    /** The sheet of the system that lies over the app, until it is closed: the picker with a photo or none. */
+    sheet: undefined as { file?: SharedFile; close(photo?: string): void } | undefined,
+
+    showCode(text: string | undefined): void {
+      pictures.codeInSight = text;
+      phone.changed();
+    },
+    addPhoto(content: string | Uint8Array): string {
+      const uri = store(content);
+      pictures.photos.push(uri);
+      return uri;
+    },
+    provideOptics(load: () => Promise<Optics>): void {
+      loadOptics = load;
+    },
+  };
+
+  const openSheet = (file?: SharedFile) =>
+    new Promise<string | undefined>((resolve) => {
+      pictures.sheet = {
+        file,
+        close(photo) {
+          pictures.sheet = undefined;
+          phone.changed();
+          phone.later(() => resolve(photo));
+        },
+      };
+      phone.changed();
+    });
+
+  function contentOf(uri: string): Uint8Array {
+    const bytes = phone.facilities.files.get(uri);
+    if (!bytes) throw new Error(`No such file: ${uri}`);
+    return bytes;
+  }
+
+  // biome-ignore lint/correctness/noComponentHookFactories: made once, with the phone
+  const camera: Camera = { CodeScanner: (props) => <Viewfinder phone={phone} {...props} /> };
+
+  const port: Pictures = {
+    pick: async () => (await openSheet()) ?? null,
+    readCodes: async (uri) => (await loadOptics()).readCodes(contentOf(uri)),
+    capture: async (view) => store(await (await loadOptics()).capture(view)),
+  };
+
+  async function share(file: SharedFile): Promise<void> {
+    const content = contentOf(file.url);
+    pictures.shared.push(file);
+    if (file.type.startsWith('image/')) pictures.addPhoto(content);
+    await openSheet(file);
+  }
+
+  return { pictures, port: { camera, pictures: port, share } };
+}
