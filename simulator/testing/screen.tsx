@@ -1,22 +1,12 @@
 /** Opens the app's screens in a test, each with its device connected. */
 import './withoutServices';
-import { render } from '@testing-library/react-native';
-import { AppDialogs } from '../../src/Components/Dialog/AppDialogs';
-import { HeaderBackButton } from '../../src/Components/Header/BackButton';
-import { AppNavigationContainer } from '../../src/Navigation/AppNavigationContainer';
-import { screens } from '../../src/Screens/screens';
 import { getCurrentScreenName, navigate } from '../../src/Utils/navigation';
 import type { Destination, RouteName, RouteParams } from '../../src/Utils/RouteName';
 import type { DeviceRecord, Patch } from '../devices/DeviceRecord';
 import { after } from './after';
 import { HEALTHY, settleIn, synchronise } from './connection';
+import { mountScreens } from './mountScreens';
 import { phone } from './phone';
-
-// The splash would begin the set-up. Taken over unread, since reading a screen loads it.
-const withoutSplash = Object.defineProperties({} as typeof screens, {
-  ...Object.getOwnPropertyDescriptors(screens),
-  Splash: { value: () => null, enumerable: true },
-});
 
 /**
  * Connects a healthy device anew and opens a screen over an empty one. What `patch` leaves out of the
@@ -37,11 +27,7 @@ export async function openScreen<Name extends RouteName>(
   phone.device(code).change(patch);
   const device = await synchronise(code);
 
-  const app = await render(
-    <AppNavigationContainer screens={withoutSplash} headerLeft={() => <HeaderBackButton />}>
-      <AppDialogs />
-    </AppNavigationContainer>,
-  );
+  const app = await mountScreens();
   const { shown } = phone.facilities;
   phone.calls.length = 0;
   shown.alerts = [];

@@ -110,6 +110,7 @@ export const screens: Screens = onFirstUse<Screens>({
   ColorSelect: management('ColorSelectScreen'),
   FactoryReset: management('FactoryResetScreen'),
   AppInformation: management('AppInformationViewController'),
+
   LocatorList: locator('LocatorListScreen'),
   LocatorMap: locator('LocatorMapScreen'),
   LocatorSetting: locator('LocatorSettingScreen'),

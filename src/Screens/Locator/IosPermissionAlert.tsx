@@ -17,9 +17,10 @@ interface Props {
 export function IosPermissionAlert({ needRequestAlways, isTestVisibleDialog = false }: Props) {
   const [isVisible, setVisible] = useState(isTestVisibleDialog);
   // The dialog has no other way out, so it closes also when the settings do not open.
-  const openSettings = async () => {
-    await openIosAppSetting().catch(logDebugError);
-    setVisible(false);
+  const openSettings = () => {
+    openIosAppSetting()
+      .finally(() => setVisible(false))
+      .catch(logDebugError);
   };
   return (
     <>

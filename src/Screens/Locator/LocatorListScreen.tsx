@@ -1,4 +1,4 @@
-import { useCallback, useLayoutEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { Image, View } from 'react-native';
 import { LinkRow } from '../../Components/LinkRow';
 import { ScrollPage } from '../../Components/ScrollPage';
@@ -17,10 +17,11 @@ import { ProductLocatorFunc } from '../../Logics/ProductLocator/ProductLocatorFu
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { DEVICE_MODEL_INFO_LIST } from '../../Models/DeviceModelInfoList';
 import { logDebugError } from '../../Utils/log';
-import { navigate, useNavigation } from '../../Utils/navigation';
+import { navigate } from '../../Utils/navigation';
 import { isAndroid } from '../../Utils/Platform';
 import { useProductLocatorSetting } from '../accessors/useProductLocatorSetting';
 import { Page } from '../Base/Page';
+import { useHeaderRight } from '../Base/useHeaderRight';
 import { useScreenBase } from '../Base/useScreenBase';
 import { ModelPicture } from '../StartFlow/ModelPicture';
 import { CoordTypeAlertForChina, CoordTypeDialogForChina } from './China/CoordTypeForChina';
@@ -64,8 +65,7 @@ export function LocatorListScreen() {
     navigationEvents: { viewWillFocus: refresh },
     appStateEvents: { onAppForeground: refresh },
   });
-  const navigation = useNavigation();
-  useLayoutEffect(() => navigation.setOptions({ headerRight }), [navigation]);
+  useHeaderRight(headerRight);
 
   const open = async (data: ProductLocatorRecord) => {
     const isAppleMap = await isNotSupportGoogleMap();
@@ -88,7 +88,7 @@ export function LocatorListScreen() {
             key={record.deviceId}
             title={record.name}
             icon={<Picture {...record} />}
-            onPress={() => open(record).catch(logDebugError)}
+            onPress={() => void open(record).catch(logDebugError)}
           />
         ))}
       </ScrollPage>

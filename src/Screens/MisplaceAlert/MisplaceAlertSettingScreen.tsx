@@ -1,15 +1,15 @@
-import { useLayoutEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Divider } from '../../Components/Divider';
 import { ScrollPage } from '../../Components/ScrollPage';
 import { IosHelpCircleSvg } from '../../Icons';
 import { messages } from '../../Localization/messages';
-import { useNavigation } from '../../Utils/navigation';
 import { isAndroid } from '../../Utils/Platform';
 import { useMisplaceAlertState } from '../accessors/useMisplaceAlert';
 import { useNotificationPermission } from '../accessors/useNotificationPermission';
 import { useProductLocatorSetting } from '../accessors/useProductLocatorSetting';
 import { Page } from '../Base/Page';
+import { useHeaderRight } from '../Base/useHeaderRight';
 import { useScreenBase } from '../Base/useScreenBase';
 import { HeaderIconButton } from '../Locator/HeaderIconButton';
 import { NotificationSettingAlert } from '../Locator/NoticeRows';
@@ -29,13 +29,12 @@ export function MisplaceAlertSettingScreen() {
   const { isEnabled: hasLocator } = useProductLocatorSetting();
   const { isEnableNotification } = useNotificationPermission();
   const [isExplaining, setExplaining] = useState(false);
-  const navigation = useNavigation();
-  useLayoutEffect(() => {
-    if (!isAndroid()) return;
-    navigation.setOptions({
-      headerRight: () => <HelpButton onPress={() => setExplaining(true)} />,
-    });
-  }, [navigation]);
+  useHeaderRight(
+    useCallback(
+      () => (isAndroid() ? <HelpButton onPress={() => setExplaining(true)} /> : null),
+      [],
+    ),
+  );
 
   return (
     <Page title={messages.MISPLACE_ALERT}>

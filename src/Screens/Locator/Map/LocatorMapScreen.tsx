@@ -1,11 +1,10 @@
-import { useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import { PopToCloseButton } from '../../../Components/Header/CloseButton';
 import { useMountEffect } from '../../../Components/useMountEffect';
 import { logAnalyticsEvent } from '../../../Logics/Analytics/logAnalyticsEvent';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
 import { DEVICE_MODEL_INFO_LIST } from '../../../Models/DeviceModelInfoList';
-import { useNavigation } from '../../../Utils/navigation';
+import { useHeaderRight } from '../../Base/useHeaderRight';
 import { useHeaderTitle } from '../../Base/useHeaderTitle';
 import { useScreenBase } from '../../Base/useScreenBase';
 import { useScreenParams } from '../../Base/useScreenParams';
@@ -19,8 +18,7 @@ export function LocatorMapScreen() {
   useScreenBase({ backButtonOption: { action: 'NONE' } });
   const { data, isAppleMap } = useScreenParams('LocatorMap');
   useHeaderTitle(data.name);
-  const navigation = useNavigation();
-  useLayoutEffect(() => navigation.setOptions({ headerRight }), [navigation]);
+  useHeaderRight(headerRight);
   useMountEffect(() =>
     logAnalyticsEvent('OpenFindYourNKMap', {
       device: DEVICE_MODEL_INFO_LIST.get(data.modelType)?.modelName,

@@ -1,0 +1,4 @@
+import { locatorRun } from './locatorRuns';
+import { testFaultRuns } from './testFaultRuns';
+
+testFaultRuns([], locatorRun, 100);

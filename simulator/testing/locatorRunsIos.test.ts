@@ -1,0 +1,5 @@
+import './iosPhone';
+import { locatorRun } from './locatorRuns';
+import { testFaultRuns } from './testFaultRuns';
+
+testFaultRuns([], locatorRun, 100);
