@@ -73,6 +73,7 @@ export async function startAfresh(): Promise<void> {
     device.change({ signal: { primary: -52, secondary: -60 }, buds: { primary: 'R' } });
   }
   shown.notifications.clear();
+  shown.alerts = [];
   Object.assign(shown.analytics, { enabled: true, events: [] });
   phone.calls.length = 0;
 }

@@ -2,4 +2,4 @@ import './iosPhone';
 import { locatorRun } from './locatorRuns';
 import { testFaultRuns } from './testFaultRuns';
 
-testFaultRuns([], locatorRun, 100);
+testFaultRuns([93], locatorRun, 100);

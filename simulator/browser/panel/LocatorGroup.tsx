@@ -97,7 +97,7 @@ export function DistanceGroup({ phone, device }: GroupProps) {
             set={setSignal('secondary')}
           />
           <Switch
-            label="Second bud in reach"
+            label="Other bud in reach"
             on={buds.secondary}
             set={(secondary) => device.change({ buds: { secondary } })}
           />

@@ -22,6 +22,8 @@ interface Props {
 export const Button = ({ buttonStyle, onPress, iconSrc, textStyle, children }: Props) => (
   <TouchableOpacity
     role="button"
+    // On phones the fading touchable passes on only this one.
+    accessibilityRole="button"
     activeOpacity={0.5}
     onPress={onPress}
     style={[styles.row, buttonStyle]}

@@ -64,8 +64,11 @@ export function SpringButton({
 
   // A button that is disabled or removed under the finger hears of no release: its repeat would go on
   // and drive the device to the end of its range.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: lets go at every change of `disable`
-  useEffect(() => letGo, [disable, letGo]);
+  useEffect(() => {
+    if (disable) letGo();
+  }, [disable, letGo]);
+  // Without springing back: the native driver fails on a view that has gone.
+  useEffect(() => () => phone().timers.clearInterval(repeat.current), []);
 
   const press = () => {
     onPress?.();

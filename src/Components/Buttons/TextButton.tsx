@@ -36,6 +36,8 @@ export function TextButton({
   return (
     <Touchable
       role="button"
+      // On phones the fading touchable passes on only this one.
+      accessibilityRole="button"
       aria-disabled={!enabled}
       disabled={!enabled}
       onPress={onPress}

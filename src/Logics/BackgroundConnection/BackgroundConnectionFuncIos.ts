@@ -15,13 +15,7 @@ import { registerNkDeviceFoundEvent } from '../ConnectionManager/NkDeviceLeScann
 import { DeviceNameFunc } from '../DeviceSettings/DeviceName/DeviceNameFunc';
 import { BackgroundConnectionSettingFunc } from './BackgroundConnectionSettingFunc';
 import { isSupport } from './BackgroundConnectionUtils';
-import {
-  endWakeUpScan,
-  isDisconnected,
-  onBackgroundBleConnected,
-  startBackgroundBle,
-  stopBackgroundBle,
-} from './backgroundBle';
+import { onBackgroundBleConnected, startBackgroundBle, stopBackgroundBle } from './backgroundBle';
 import { ConnectionNotification } from './ConnectionNotification';
 import { notifyConnectionFailure } from './notifyConnectionFailure';
 
@@ -39,10 +33,9 @@ function onConnected(): void {
   ConnectionNotification.clear().catch(logDebugError);
   const device = getConnectedDevice();
   tracked = device && { device, name: DeviceNameFunc.getRefDeviceName() };
-  endWakeUpScan();
+  stopBackgroundBle();
   if (!isEnabled()) return;
   log('onConnected');
-  stopBackgroundBle();
   if (tracked && isAnnounced(tracked.device)) {
     ConnectionNotification.notifyConnection(tracked.name).catch(logDebugError);
   }
@@ -68,14 +61,11 @@ function onStatusChanged(status: ConnectionStatus): void {
 
 function onForeground(): void {
   ConnectionNotification.clear().catch(logDebugError);
-  endWakeUpScan();
-  if (!isEnabled() || !isDisconnected()) return;
   log('onForeground');
   stopBackgroundBle();
 }
 
 function onBackground(): void {
-  if (!isEnabled() || !isDisconnected()) return;
   log('onBackground');
   startBackgroundBle();
 }

@@ -27,8 +27,7 @@ let isActive = false;
 let refreshTimer: number | undefined;
 let windowTimer: number | undefined;
 
-export const isDisconnected = () =>
-  !ConnectionStatusFunc.isConnected(ConnectionStatusFunc.getRefStatus());
+const isDisconnected = () => !ConnectionStatusFunc.isConnected(ConnectionStatusFunc.getRefStatus());
 
 const isWaiting = () => isBackgroundState() && isDisconnected();
 
@@ -75,11 +74,6 @@ function stopBleScan(): void {
   NkDeviceLeScanner.stopScan();
 }
 
-/** The scanner is shared: it is left alone unless a wake-up started it. */
-export function endWakeUpScan(): void {
-  if (windowTimer !== undefined) stopBleScan();
-}
-
 function onWindowEnded(): void {
   log('onBackgroundConnected scan timeout');
   stopBleScan();
@@ -104,11 +98,11 @@ export function startBackgroundBle(): void {
   stopBleScan();
 }
 
+/** Whatever the setting says by now. The scanner is shared: it is left alone when nothing ran here. */
 export function stopBackgroundBle(): void {
-  if (!isActive) return;
+  if (isActive || windowTimer !== undefined) stopBleScan();
+  if (isActive) cancelConnection();
   isActive = false;
-  stopBleScan();
-  cancelConnection();
 }
 
 export function onBackgroundBleConnected(): void {

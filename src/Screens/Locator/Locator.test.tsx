@@ -126,7 +126,7 @@ test('the list tells why nothing is recorded, and leads to the switch', async ()
   await after(() => phone.background());
   phone.facilities.decide('android.permission.ACCESS_BACKGROUND_LOCATION', 'blocked');
   await after(() => phone.foreground());
-  screen.getByRole('switch', { checked: false });
+  expect(screen.getByTestId(testId.toggleLocatorSetting).props.on).toBe(false);
   await after(() => phone.back());
   screen.getByText(/^Location information is off/);
 });

@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react';
 import { Image, View } from 'react-native';
+import { HeaderIconButton } from '../../Components/Header/HeaderIconButton';
 import { LinkRow } from '../../Components/LinkRow';
 import { ScrollPage } from '../../Components/ScrollPage';
 import { Text } from '../../Components/Text';
@@ -26,14 +27,15 @@ import { useScreenBase } from '../Base/useScreenBase';
 import { ModelPicture } from '../StartFlow/ModelPicture';
 import { CoordTypeAlertForChina, CoordTypeDialogForChina } from './China/CoordTypeForChina';
 import { EarbudsDialogForChina } from './China/EarbudsDialogForChina';
-import { HeaderIconButton } from './HeaderIconButton';
 import { FramedNoticeRow } from './NoticeRows';
 import { PageFoot } from './PageFoot';
 
 const openSetting = () => navigate('LocatorSetting');
 
 const headerRight = () => (
-  <HeaderIconButton Icon={SettingIconSvg} label={messages.BU_12} onPress={openSetting} />
+  <HeaderIconButton name={messages.BU_12} onPress={openSetting}>
+    <SettingIconSvg iconSize={24} />
+  </HeaderIconButton>
 );
 
 const usesBaiduMaps = async () =>

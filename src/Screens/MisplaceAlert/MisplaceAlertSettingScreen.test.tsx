@@ -5,17 +5,17 @@ import { connect, done, eventsNamed, startAfresh } from '../../../simulator/test
 import { press } from '../../../simulator/testing/locatorScreens';
 import { mountScreens } from '../../../simulator/testing/mountScreens';
 import { phone } from '../../../simulator/testing/phone';
+import { testId } from '../../Components/testId';
 import { getDeviceAppSetting } from '../../Logics/ConnectedDevice/DeviceAppSettings';
 import { ProductLocatorFunc } from '../../Logics/ProductLocator/ProductLocatorFunc';
 import { getCurrentScreenName } from '../../Utils/navigation';
 
 const { shown } = phone.facilities;
-const theSwitch = (checked: boolean) =>
-  screen.getByRole('switch', { name: 'Out of Range Alert', checked });
-const switchOn = (ms: number) => after(() => fireEvent(theSwitch(false), 'valueChange', true), ms);
+const theSwitch = () => screen.getByTestId(testId.toggleMisplaceAlert);
+const switchOn = (ms: number) => after(() => fireEvent(theSwitch(), 'valueChange', true), ms);
 const stepUp = () =>
   after(() =>
-    fireEvent(screen.getByRole('slider'), 'accessibilityAction', {
+    screen.getByRole('slider').props.onAccessibilityAction({
       nativeEvent: { actionName: 'increment' },
     }),
   );
@@ -36,7 +36,7 @@ test('the alert is prepared under the overlay, and then takes a sensitivity', as
   expect(shown.loading).toBe(true);
   await after(() => {}, 3000);
   expect(shown.loading).toBe(false);
-  theSwitch(true);
+  expect(theSwitch().props.on).toBe(true);
   screen.getByText(/when out of range, turn on the notification function/);
 
   await stepUp();
@@ -59,13 +59,13 @@ test.each([
   phone.device('LUN7').fault(fault);
   await switchOn(8000);
   expect(shown.alerts).toMatchObject([{ message }]);
-  theSwitch(false);
+  expect(theSwitch().props.on).toBe(false);
 });
 
 test('without the locator the switch is locked, and a row leads there', async () => {
   await done(ProductLocatorFunc.disable());
   await mountScreens('MisplaceAlert');
-  expect(theSwitch(false)).toBeDisabled();
+  expect(theSwitch().props.enabled).toBe(false);
   await press(/you must turn on Product Locator/);
   expect(getCurrentScreenName()).toBe('LocatorSetting');
 });

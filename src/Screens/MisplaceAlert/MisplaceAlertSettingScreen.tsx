@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Divider } from '../../Components/Divider';
+import { HeaderIconButton } from '../../Components/Header/HeaderIconButton';
 import { ScrollPage } from '../../Components/ScrollPage';
 import { IosHelpCircleSvg } from '../../Icons';
 import { messages } from '../../Localization/messages';
@@ -11,7 +12,6 @@ import { useProductLocatorSetting } from '../accessors/useProductLocatorSetting'
 import { Page } from '../Base/Page';
 import { useHeaderRight } from '../Base/useHeaderRight';
 import { useScreenBase } from '../Base/useScreenBase';
-import { HeaderIconButton } from '../Locator/HeaderIconButton';
 import { NotificationSettingAlert } from '../Locator/NoticeRows';
 import { PageFoot } from '../Locator/PageFoot';
 import { LocatorDisabledAlertView } from './LocatorDisabledAlertView';
@@ -20,7 +20,9 @@ import { MisplaceAlertFrequencySettingView } from './MisplaceAlertFrequencySetti
 import { MisplaceAlertOptionCell } from './MisplaceAlertOptionCell';
 
 const HelpButton = ({ onPress }: { onPress: () => void }) => (
-  <HeaderIconButton Icon={IosHelpCircleSvg} label={messages.BU_05} onPress={onPress} />
+  <HeaderIconButton name={messages.BU_05} onPress={onPress}>
+    <IosHelpCircleSvg iconSize={24} />
+  </HeaderIconButton>
 );
 
 export function MisplaceAlertSettingScreen() {

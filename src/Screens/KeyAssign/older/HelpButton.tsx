@@ -1,5 +1,6 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { showMessageDialog } from '../../../Components/Dialog/showMessageDialog';
+import { HeaderIconButton } from '../../../Components/Header/HeaderIconButton';
 import { Text } from '../../../Components/Text';
 import { LocalImages } from '../../../Content/LocalImages';
 import { IosHelpCircleSvg } from '../../../Icons';
@@ -8,7 +9,6 @@ import { AppScreen } from '../../../Logics/Alerts/Alerts';
 import { useAppTheme } from '../../../Logics/Theme/Theme';
 import { logDebugError, logDebugYellowBox } from '../../../Utils/log';
 import { appSize } from '../../../Utils/Platform';
-import { HeaderIconButton } from './HeaderIconButton';
 
 /** The signs in the pictures of the patterns. */
 const LEGEND = [

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { HeaderIconButton } from '../../../Components/Header/HeaderIconButton';
 import { ManualSvg } from '../../../Icons';
 import { messages, useLanguage } from '../../../Localization/messages';
 import { getColor, useAppTheme } from '../../../Logics/Theme/Theme';
@@ -10,7 +11,6 @@ import { useHeaderRight } from '../../Base/useHeaderRight';
 import { useScreenBase } from '../../Base/useScreenBase';
 import { PatternPreviewScrollContainer } from '../widgets/PatternPreviewScrollContainer';
 import { AssignPreview } from './AssignPreview';
-import { HeaderIconButton } from './HeaderIconButton';
 import { Lun6KeyAssign, Orb8KeyAssign } from './patternPanels';
 
 const PANELS: Readonly<Record<number, { Panel: ComponentType; rows: number }>> = {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { PressableOpacity } from '../../../Components/Buttons/PressableOpacity';
+import { PressableOpacity } from '../Buttons/PressableOpacity';
 
 interface Props {
   /** What a screen reader says. */
