@@ -1,4 +1,5 @@
-import { act, render } from '@testing-library/react-native';
+import { launchApp } from '../simulator/testing/app';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { after } from '../simulator/testing/after';
 import { allowBluetooth } from '../simulator/testing/connection';
 import { clock, phone, wait } from '../simulator/testing/phone';
@@ -7,6 +8,7 @@ import { getCurrentScreenName } from './Utils/navigation';
 
 async function visit(code: string, isEvening: boolean): Promise<void> {
   await after(() => phone.link(code), 20_000);
+  if (getCurrentScreenName() === 'Onboarding') await after(() => fireEvent.press(screen.getByText('Later')));
   expect(getCurrentScreenName()).toBe('DeviceHome');
   await after(() => phone.setDark(isEvening), 100);
   await after(() => phone.setLanguages(isEvening ? 'de-DE' : 'en-GB'), 100);
@@ -24,12 +26,7 @@ const held = () => ({
 });
 
 test('devices come and go all day, and leave nothing behind', async () => {
-  phone.storage.set('app_tutorial_flag', '1');
-  phone.storage.set('EulaAgreedVersionKey', '30');
-  phone.storage.set('PrivacyPolicyReadVersionKey', '10');
-  allowBluetooth();
-  await render(<App />);
-  await act(() => wait(3000));
+  await launchApp();
 
   const spendHours = async (isEvening: boolean) => {
     for (const code of ['LUN6', 'LUN7', 'DAR6']) await visit(code, isEvening);

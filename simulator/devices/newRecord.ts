@@ -158,7 +158,8 @@ export function newRecord(model: DeviceModelInfo): DeviceRecord {
     },
     wearing: { detection: true, playPause: true, powerOff: false, attach: 0 },
     power: { offWhenIdle: true, idleMinutes: 30, offOnDisconnect: true },
-    multipoint: true,
+    // Where it can be switched, it comes switched off.
+    multipoint: !features.multipointState,
     sources: [{ ...PHONE }, { ...LAPTOP }],
     pairing: false,
     visitor: { address: '00:1D:BA:44:8E:21', name: 'Living Room TV' },

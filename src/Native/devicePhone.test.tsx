@@ -132,6 +132,10 @@ async function launch(os: Os, build: 'development' | 'release', hasBluetooth = f
       await pass(1000);
     }
     await pass(15_000);
+    // The settings that a new device recommends.
+    await fireEvent.press(app.getByText('Later'));
+    await pass(1000);
+    app.getByText('Ambience Control');
   }
   return { app, alert, walkSetUp, act };
 }

@@ -14,6 +14,7 @@ import { NoA2dpConnectionScreen } from './StartFlow/NoA2dpConnectionScreen';
 import { SplashScreen } from './StartFlow/SplashScreen';
 
 const menu = lateArea(() => import('./Menu'));
+const onboarding = lateArea(() => import('./Onboarding'));
 const home = lateArea(() => import('./Home'));
 const keys = lateArea(() => import('./KeyAssign'));
 const management = lateArea(() => import('./DeviceManagement'));
@@ -44,6 +45,13 @@ export const screens: Screens = onFirstUse<Screens>({
     return DeviceConnectionScreen;
   },
   ConnectionFailure: () => ConnectionFailureScreen,
+
+  Onboarding: onboarding('OnboardingScreen'),
+  OnboardingDeviceColor: onboarding('OnboardingDeviceColorScreen'),
+  OnboardingVoiceAssistant: onboarding('OnboardingVoiceAssistantScreen'),
+  OnboardingNcPersonalize: onboarding('OnboardingNcPersonalizeScreen'),
+  OnboardingMultipoint: onboarding('OnboardingMultipointScreen'),
+  OnboardingMisplaceAlert: onboarding('OnboardingMisplaceAlertScreen'),
 
   DeviceHome: home('DeviceHomeScreen'),
   HomeEdit: home('HomeEditScreen'),

@@ -1,3 +1,4 @@
+import { awaitHome } from './roads.mjs';
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { byId, openPhone } from './phonePage.mjs';
@@ -74,7 +75,7 @@ test('a device can be linked where the app sends its user', async (t) => {
   await page.getByRole('button', { name: 'Go to Bluetooth settings' }).click();
   await page.getByRole('button', { name: 'NKP-LUN6 Not connected' }).click();
   await page.getByRole('button', { name: '‹ Norvek' }).click();
-  await byId(page, 'DeviceHomeInfo').waitFor();
+  await awaitHome(page);
 });
 
 test('the server tells of a taken port, and survives an address that is none', async (t) => {

@@ -1,4 +1,5 @@
 /** The way of a new user from the first launch to the connected earbuds, as they walk it. */
+import { awaitHome } from './roads.mjs';
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { byId, openPhone } from './phonePage.mjs';
@@ -58,8 +59,7 @@ function noteStages() {
 const stagesOf = (page) => page.evaluate(() => [...globalThis.stages]);
 
 async function seeHome(page, name) {
-  const home = byId(page, 'DeviceHomeInfo');
-  await home.waitFor();
+  const home = await awaitHome(page);
   await page.getByText(name, { exact: true }).waitFor();
   return home;
 }
@@ -178,7 +178,7 @@ test('Bluetooth off is told at once, wherever the user is', async (t) => {
     'NoA2dpConnection',
     'DeviceDetection',
     'DeviceConnection',
-    'DeviceHomeInfo',
+    'OnboardingFirstTime',
   ]) {
     await greeting(page).waitFor();
     if (screen !== 'NoA2dpConnection') await page.evaluate(() => globalThis.phone.link('ORB6'));

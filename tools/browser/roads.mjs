@@ -16,8 +16,18 @@ export async function passSetUp(page) {
   }
 }
 
+/** Of a device that connects; the settings that it recommends at first are put off. */
+export async function awaitHome(page) {
+  const home = byId(page, 'DeviceHomeInfo');
+  const intro = byId(page, 'OnboardingFirstTime');
+  await home.or(intro).first().waitFor();
+  if (await intro.count()) await intro.getByRole('button').last().click();
+  await home.waitFor();
+  return home;
+}
+
 /** From the first launch to the home of the linked device. */
 export async function reachHome(page) {
   await passSetUp(page);
-  await byId(page, 'DeviceHomeInfo').waitFor();
+  await awaitHome(page);
 }

@@ -2,12 +2,13 @@ import { holdDevice } from '../../../simulator/testing/heldDevice';
 import { wait } from '../../../simulator/testing/phone';
 import { LUN6_MODEL_INFO } from '../../Models/records/LUN6';
 import * as navigation from '../../Utils/navigation';
+import type { PlainRoute } from '../../Utils/RouteName';
 import { AppStatusFunc } from '../AppManager/AppStatusFunc';
+import { OnboardingFunc } from '../Onboarding/OnboardingFunc';
 import { createConnectionManagerContext } from './ConnectionManagerContext';
 import { ConnectionStatusFunc } from './ConnectionStatus/ConnectionStatusFunc';
 import type { ConnectionStatus } from './ConnectionStatus/ConnectionStatusState';
 import { navigateByStatus } from './navigateByStatus';
-import { provideNeighbours } from './neighbours';
 
 const moves: unknown[][] = [];
 let stack: string[] = [];
@@ -17,7 +18,10 @@ jest.mock('../../Utils/navigation', () => ({
   includesStack: jest.fn(),
 }));
 
+const initOnboardingList = jest.spyOn(OnboardingFunc, 'initOnboardingList');
+
 beforeEach(() => {
+  initOnboardingList.mockResolvedValue([]);
   moves.length = 0;
   stack = [];
   jest.mocked(navigation.replace).mockImplementation((...move) => void moves.push(move));
@@ -54,14 +58,10 @@ test('screens of set-up and menu stay', async () => {
 });
 
 test('the home waits for the onboarding, and for nobody when the device has gone', async () => {
-  let open = ['color'];
-  provideNeighbours({
-    OnboardingFunc: {
-      initOnboardingList: async () => {
-        await new Promise((resolve) => setTimeout(resolve, 5));
-        return open;
-      },
-    },
+  let open: PlainRoute[] = ['OnboardingDeviceColor'];
+  initOnboardingList.mockImplementation(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 5));
+    return open;
   });
   expect(await show('SYNCHRONIZED')).toEqual([['Onboarding']]);
   open = [];
@@ -75,7 +75,6 @@ test('the home waits for the onboarding, and for nobody when the device has gone
 });
 
 test('a device that is ready gets its home, even when the choice of the home fails', async () => {
-  const initOnboardingList = () => Promise.reject(new Error('Storage failed'));
-  provideNeighbours({ OnboardingFunc: { initOnboardingList } });
+  initOnboardingList.mockRejectedValue(new Error('Storage failed'));
   expect(await show('SYNCHRONIZED')).toEqual([['DeviceHome']]);
 });

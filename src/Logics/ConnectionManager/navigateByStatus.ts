@@ -8,10 +8,10 @@ import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
 import { enableUpdateForAllModel } from '../DeveloperSettings/DebugFlags';
 import { CallStateFunc } from '../DeviceSettings/CallState/CallStateFunc';
 import { needForceUpdate } from '../DeviceUtils/DeviceUtils';
+import { OnboardingFunc } from '../Onboarding/OnboardingFunc';
 import type { ConnectionManagerContext } from './ConnectionManagerContext';
 import { ConnectionStatusFunc } from './ConnectionStatus/ConnectionStatusFunc';
 import type { ConnectionStatus } from './ConnectionStatus/ConnectionStatusState';
-import { neighbours } from './neighbours';
 
 async function chooseHome(device: NkDevice): Promise<PlainRoute> {
   const isInCall = CallStateFunc.getRefCallIsActive();
@@ -20,7 +20,7 @@ async function chooseHome(device: NkDevice): Promise<PlainRoute> {
     logDebug('push to ForceFwUpdate');
     return 'ForceFwUpdate';
   }
-  const open = await neighbours.OnboardingFunc.initOnboardingList(device);
+  const open = await OnboardingFunc.initOnboardingList(device);
   return open.length > 0 ? 'Onboarding' : 'DeviceHome';
 }
 

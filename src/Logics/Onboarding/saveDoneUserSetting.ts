@@ -1,6 +1,5 @@
 import { getDefaultStore } from 'jotai';
-import { logDebugError } from '../../Utils/log';
-import { getDeviceAppSetting, saveDeviceAppSetting } from '../ConnectedDevice/DeviceAppSettings';
+import { mark } from './completionRecord';
 import { ShouldSetListState } from './OnboardingState';
 
 /**
@@ -11,10 +10,5 @@ export function saveDoneUserSetting(settingName: string): void {
   getDefaultStore().set(ShouldSetListState, (names) =>
     names.filter((name) => name !== settingName),
   );
-  const items = getDeviceAppSetting('onboardingCompletion');
-  if (!items?.length) return;
-  const marked = items.map((item) =>
-    item.settingName === settingName ? { ...item, doneUserSetting: true } : item,
-  );
-  saveDeviceAppSetting('onboardingCompletion', marked).catch(logDebugError);
+  mark('doneUserSetting', settingName);
 }

@@ -1,0 +1,120 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { PressableOpacity } from '../../Components/Buttons/PressableOpacity';
+import { Text } from '../../Components/Text';
+import { testId } from '../../Components/testId';
+import { LocalImages } from '../../Content/LocalImages';
+import { CautionAlertIconSvg, VArrowSvg } from '../../Icons';
+import { messages } from '../../Localization/messages';
+import { logAnalyticsEvent } from '../../Logics/Analytics/logAnalyticsEvent';
+import { MisplaceAlertUtils } from '../../Logics/MisplaceAlert/MisplaceAlertUtils';
+import { OnboardingFunc } from '../../Logics/Onboarding/OnboardingFunc';
+import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
+import { getColor } from '../../Logics/Theme/Theme';
+import { navigate } from '../../Utils/navigation';
+import { isAndroid } from '../../Utils/Platform';
+import { useConnectedDevice } from '../accessors/useConnectedDevice';
+import { useMisplaceAlertState } from '../accessors/useMisplaceAlert';
+import { useNotificationPermission } from '../accessors/useNotificationPermission';
+import { useProductLocatorSetting } from '../accessors/useProductLocatorSetting';
+import { NotificationSettingAlert } from '../Locator/NoticeRows';
+import { MisplaceAlertDescriptionDialog } from '../MisplaceAlert/MisplaceAlertDescriptionDialog';
+import { MisplaceAlertFrequencySettingView } from '../MisplaceAlert/MisplaceAlertFrequencySettingView';
+import { MisplaceAlertOptionCell } from '../MisplaceAlert/MisplaceAlertOptionCell';
+import {
+  ContentsWithSymbol,
+  OnboardingButtons,
+  OnboardingStep,
+  Paragraph,
+  useOnboardingStep,
+} from './parts';
+
+const LocatorNotice = () => (
+  <PressableOpacity onPress={() => navigate('LocatorSetting')} style={styles.notice}>
+    <View style={styles.line}>
+      <CautionAlertIconSvg size={16} />
+      <Text style={styles.reason}>{messages.LOCATOR_DIALBED_ALERT_MESSAGE}</Text>
+    </View>
+    <View style={styles.way}>
+      <Text style={styles.wayTitle}>{messages.BU_42}</Text>
+      <VArrowSvg rotate={270} color={getColor('$textSecondary')} />
+    </View>
+  </PressableOpacity>
+);
+
+function AlertSettings() {
+  const isOn = useMisplaceAlertState();
+  const { isEnableNotification } = useNotificationPermission();
+  return (
+    <>
+      <MisplaceAlertOptionCell />
+      <ScrollView style={styles.fill}>
+        <MisplaceAlertFrequencySettingView />
+        {isOn && !isEnableNotification && <NotificationSettingAlert />}
+      </ScrollView>
+    </>
+  );
+}
+
+/** First what the alert does, then its switch and its sensitivity. */
+export function OnboardingMisplaceAlertScreen() {
+  const goOn = useOnboardingStep();
+  const device = useConnectedDevice();
+  const { isEnabled: hasLocator } = useProductLocatorSetting();
+  const [isFirstPhase, setFirstPhase] = useState(true);
+  const [isDescribed, setDescribed] = useState(false);
+  useEffect(() => logAnalyticsEvent('EnterOnboardingMisplace'), []);
+
+  function openSettings(): void {
+    setDescribed(isAndroid());
+    setFirstPhase(false);
+    OnboardingFunc.saveDoneUserSetting('OnboardingMisplaceAlert');
+  }
+
+  function skip(): void {
+    goOn();
+    logAnalyticsEvent('SkipOnboardingMisplace', { isEnabledLocator: String(hasLocator) });
+  }
+
+  return (
+    <OnboardingStep title={messages.MISPLACE_ALERT} testId={testId.onboardingMisplaceAlert}>
+      {isFirstPhase ? (
+        <ContentsWithSymbol symbolImage={LocalImages.misplace_alert_catch}>
+          <Paragraph>{MisplaceAlertUtils.createNoteMessage(device)}</Paragraph>
+        </ContentsWithSymbol>
+      ) : (
+        <AlertSettings />
+      )}
+      {!hasLocator && <LocatorNotice />}
+      <OnboardingButtons
+        buttonText={isFirstPhase ? messages.BU_17 : messages.OP_27}
+        onPressDone={isFirstPhase ? openSettings : goOn}
+        disablePositiveButton={!hasLocator}
+        onPressLater={skip}
+        hideLaterButton={!isFirstPhase}
+      />
+      <MisplaceAlertDescriptionDialog
+        isVisible={isDescribed}
+        onPressButton={() => setDescribed(false)}
+      />
+    </OnboardingStep>
+  );
+}
+
+const styles = EStyleSheetWrapper.create({
+  fill: { flex: 1 },
+  notice: {
+    marginHorizontal: 16,
+    paddingTop: 12,
+    paddingBottom: 6,
+    paddingLeft: 12,
+    paddingRight: 6,
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: '$textSecondary',
+  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  reason: { flex: 1, fontSize: 13, color: '$textPrimary' },
+  way: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  wayTitle: { fontSize: 13, color: '$textSecondary' },
+});

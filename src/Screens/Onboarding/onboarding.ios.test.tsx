@@ -1,0 +1,4 @@
+import '../../../simulator/testing/iosPhone';
+import { testOnboarding } from '../../../simulator/testing/testOnboarding';
+
+testOnboarding();

@@ -1,0 +1,3 @@
+import { testOnboarding } from '../../../simulator/testing/testOnboarding';
+
+testOnboarding();
