@@ -1,14 +1,13 @@
-import { launchApp } from '../simulator/testing/app';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { after } from '../simulator/testing/after';
-import { allowBluetooth } from '../simulator/testing/connection';
-import { clock, phone, wait } from '../simulator/testing/phone';
-import { App } from './App';
+import { launchApp } from '../simulator/testing/app';
+import { clock, phone } from '../simulator/testing/phone';
 import { getCurrentScreenName } from './Utils/navigation';
 
 async function visit(code: string, isEvening: boolean): Promise<void> {
   await after(() => phone.link(code), 20_000);
-  if (getCurrentScreenName() === 'Onboarding') await after(() => fireEvent.press(screen.getByText('Later')));
+  if (getCurrentScreenName() === 'Onboarding')
+    await after(() => fireEvent.press(screen.getByText('Later')));
   expect(getCurrentScreenName()).toBe('DeviceHome');
   await after(() => phone.setDark(isEvening), 100);
   await after(() => phone.setLanguages(isEvening ? 'de-DE' : 'en-GB'), 100);

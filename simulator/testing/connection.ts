@@ -1,10 +1,16 @@
 /** The app's connection to a device, for tests of what builds on it. */
+import { getDefaultStore } from 'jotai';
 import { ConnectionManagerFunc } from '../../src/Logics/ConnectionManager/ConnectionManagerFunc';
 import { ConnectionStatusFunc } from '../../src/Logics/ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
 import { ConnectionStatus } from '../../src/Logics/ConnectionManager/ConnectionStatus/ConnectionStatusState';
+import {
+  DiscoveredNkDeviceFunc,
+  DiscoveredNkDeviceState,
+} from '../../src/Logics/ConnectionManager/DiscoveredNkDeviceState';
 import { KnownDevices } from '../../src/Logics/ConnectionManager/KnownDevices';
 import { provideConnectionManager } from '../../src/Logics/ConnectionManager/provideConnectionManager';
 import type { DeviceRecord, Patch } from '../devices/DeviceRecord';
+import { modelCode } from '../devices/newRecord';
 import type { DeviceFaults, SimulatedDevice } from '../devices/SimulatedDevice';
 import { phone, wait } from './phone';
 
@@ -122,3 +128,12 @@ export async function putDevicesAway(): Promise<void> {
     await removed;
   }
 }
+
+/** On an iPhone the user tells which device it is, when that is not clear. */
+export const pickLinkedDevice = () =>
+  getDefaultStore().sub(DiscoveredNkDeviceState, () => {
+    const linked = DiscoveredNkDeviceFunc.getRef().find(({ modelInfo }) =>
+      phone.isLinked(modelCode(modelInfo.modelName)),
+    );
+    if (linked) phone.later(() => ConnectionManagerFunc.selectConnectingDevice(linked.deviceId));
+  });

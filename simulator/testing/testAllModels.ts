@@ -1,15 +1,9 @@
-import { getDefaultStore } from 'jotai';
 import { getConnectedDevice } from '../../src/Logics/ConnectedDevice/ConnectedDevice';
-import { ConnectionManagerFunc } from '../../src/Logics/ConnectionManager/ConnectionManagerFunc';
 import { ConnectionStatusFunc } from '../../src/Logics/ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
-import {
-  DiscoveredNkDeviceFunc,
-  DiscoveredNkDeviceState,
-} from '../../src/Logics/ConnectionManager/DiscoveredNkDeviceState';
 import { DeviceLoadingFunc } from '../../src/Logics/DeivceLoading/DeviceLoadingFunc';
 import { DEVICE_MODEL_INFO_LIST } from '../../src/Models/DeviceModelInfoList';
 import { modelCode } from '../devices/newRecord';
-import { connectAnew, failureOf, HEALTHY } from './connection';
+import { connectAnew, failureOf, HEALTHY, pickLinkedDevice } from './connection';
 import { phone, wait } from './phone';
 import { requestsSent } from './requests';
 import { holds, offeredRows } from './settingRows';
@@ -21,15 +15,6 @@ const CODES = DEVICE_MODEL_INFO_LIST.getProductIdList().map((id) =>
 
 /** Until everything that a change sets going has ended. */
 const SETTLE_MS = 12_000;
-
-/** On an iPhone the user tells which device it is, when that is not clear. */
-const pickLinkedDevice = () =>
-  getDefaultStore().sub(DiscoveredNkDeviceState, () => {
-    const linked = DiscoveredNkDeviceFunc.getRef().find(({ modelInfo }) =>
-      phone.isLinked(modelCode(modelInfo.modelName)),
-    );
-    if (linked) phone.later(() => ConnectionManagerFunc.selectConnectingDevice(linked.deviceId));
-  });
 
 /** Every model of the catalogue with every setting that it offers, the same on each kind of phone. */
 export function testAllModels(): void {

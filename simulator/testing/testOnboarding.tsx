@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { getDefaultStore } from 'jotai';
+import { testId } from '../../src/Components/testId';
 import { DeviceColor } from '../../src/Logics/DeviceSettings/DeviceColor/DeviceColor';
 import { ShouldSetListState } from '../../src/Logics/Onboarding/OnboardingState';
 import { getCurrentScreenName, goBack } from '../../src/Utils/navigation';
@@ -9,7 +10,8 @@ import { HEALTHY, pickLinkedDevice } from './connection';
 import { phone } from './phone';
 
 const { shown } = phone.facilities;
-const press = (title: string, ms?: number) => after(() => fireEvent.press(screen.getByText(title)), ms);
+const press = (title: string, ms?: number) =>
+  after(() => fireEvent.press(screen.getByText(title)), ms);
 const answer = (button: string, ms?: number) => after(() => shown.alerts[0]?.press(button), ms);
 const stillToSet = () => getDefaultStore().get(ShouldSetListState);
 const keyOf = (code: string) => `DEVICE_APP_SETTINGS_${phone.device(code).state.address}`;
@@ -24,7 +26,8 @@ async function connect(code: string): Promise<string> {
 export function testOnboarding(): void {
   beforeAll(() => void pickLinkedDevice());
   beforeEach(async () => {
-    for (const key of phone.storage.keys()) if (key.startsWith('DEVICE_APP')) phone.storage.remove(key);
+    for (const key of phone.storage.keys())
+      if (key.startsWith('DEVICE_APP')) phone.storage.remove(key);
     phone.device('ORB6').fault(HEALTHY);
     phone.device('ORB6').change({ multipoint: false });
     await launchApp();
@@ -46,15 +49,27 @@ export function testOnboarding(): void {
 
     expect(await connect('ORB6')).toBe('Onboarding');
     await press('Configure Settings');
-    expect(screen.getByText('Set')).toBeDisabled();
+    screen.getByRole('button', { name: 'Set', disabled: true });
     await press('Configure Settings');
     expect(getCurrentScreenName()).toBe('LocatorSetting');
-    const location = ['android.permission.ACCESS_BACKGROUND_LOCATION', 'ios.permission.LOCATION_WHEN_IN_USE', 'ios.permission.LOCATION_ALWAYS'];
-    phone.set({ permissions: { ...phone.state.permissions, ...Object.fromEntries(location.map((name) => [name, 'granted'] as const)) } });
-    await after(() => void fireEvent(screen.getByLabelText('Product Locator', { exact: false }), 'valueChange', true), 3000);
+    const location = [
+      'android.permission.ACCESS_BACKGROUND_LOCATION',
+      'ios.permission.LOCATION_WHEN_IN_USE',
+      'ios.permission.LOCATION_ALWAYS',
+    ];
+    phone.set({
+      permissions: {
+        ...phone.state.permissions,
+        ...Object.fromEntries(location.map((name) => [name, 'granted'] as const)),
+      },
+    });
+    await after(
+      () => void fireEvent(screen.getByTestId(testId.toggleLocatorSetting), 'valueChange', true),
+      3000,
+    );
     await after(goBack);
     await press('Set');
-    if (phone.os === 'android') await press('OK');
+    if (phone.os === 'android') await press('Close');
     await press('Done');
     expect([getCurrentScreenName(), stillToSet()]).toEqual(['DeviceHome', []]);
     expect(await connect('ORB6')).toBe('DeviceHome');
@@ -80,7 +95,11 @@ export function testOnboarding(): void {
 
   test.each([
     ['the key of an older release', '{"multipointGuide":true}', ['OnboardingMisplaceAlert']],
-    ['a record that is no list', '{"onboardingCompletion":7}', ['OnboardingMultipoint', 'OnboardingMisplaceAlert']],
+    [
+      'a record that is no list',
+      '{"onboardingCompletion":7}',
+      ['OnboardingMultipoint', 'OnboardingMisplaceAlert'],
+    ],
   ])('with %s', async (_, stored, open) => {
     phone.storage.set(keyOf('ORB6'), stored);
     expect([await connect('ORB6'), stillToSet()]).toEqual(['Onboarding', open]);
@@ -101,6 +120,9 @@ export function testOnboarding(): void {
     expect(getCurrentScreenName()).toBe('OnboardingVoiceAssistant');
     await press('Next');
     await press('Later');
-    expect([getCurrentScreenName(), stillToSet()]).toEqual(['DeviceHome', ['OnboardingNcPersonalize']]);
+    expect([getCurrentScreenName(), stillToSet()]).toEqual([
+      'DeviceHome',
+      ['OnboardingNcPersonalize'],
+    ]);
   });
 }

@@ -1,7 +1,7 @@
-import { awaitHome } from './roads.mjs';
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { byId, openPhone } from './phonePage.mjs';
+import { openPhone } from './phonePage.mjs';
+import { awaitHome } from './roads.mjs';
 import { serve } from './serve.mjs';
 
 test('the page shows the phone and follows the panel', async (t) => {

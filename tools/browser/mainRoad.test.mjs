@@ -1,8 +1,9 @@
 /** The way of a new user from the first launch to the connected earbuds, as they walk it. */
-import { awaitHome } from './roads.mjs';
+
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { byId, openPhone } from './phonePage.mjs';
+import { awaitHome } from './roads.mjs';
 
 const SMALL_PHONE = { width: 320, height: 568 };
 

@@ -49,7 +49,7 @@ function AlertSettings() {
     <>
       <MisplaceAlertOptionCell />
       <ScrollView style={styles.fill}>
-        <MisplaceAlertFrequencySettingView />
+        <MisplaceAlertFrequencySettingView style={styles.sensitivity} />
         {isOn && !isEnableNotification && <NotificationSettingAlert />}
       </ScrollView>
     </>
@@ -102,6 +102,7 @@ export function OnboardingMisplaceAlertScreen() {
 }
 
 const styles = EStyleSheetWrapper.create({
+  sensitivity: { padding: 16 },
   fill: { flex: 1 },
   notice: {
     marginHorizontal: 16,

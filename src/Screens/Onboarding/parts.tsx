@@ -1,5 +1,5 @@
 /** What the screens of the onboarding are built from. */
-import { range } from '../../Utils/Converters';
+
 import type { ReactNode } from 'react';
 import {
   Image,
@@ -16,6 +16,7 @@ import { useAppSize } from '../../Components/useAppSize';
 import { messages } from '../../Localization/messages';
 import { OnboardingFunc } from '../../Logics/Onboarding/OnboardingFunc';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
+import { range } from '../../Utils/Converters';
 import { useNavigation } from '../../Utils/navigation';
 import { StepLink } from '../AppSetup/StepLink';
 import { useNoHeader } from '../Base/useNoHeader';
