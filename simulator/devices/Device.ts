@@ -48,6 +48,8 @@ export class Device implements SimulatedDevice {
   /** iPhones reach some speakers without playing to them. */
   readonly answersUnlinked: boolean;
   faults: DeviceFaults = {};
+  /** New firmware that waits for a restart. */
+  atRestart: (() => void) | undefined;
   /** The command links that hang on the audio link. */
   readonly links = new Set<{ drop(): void }>();
 
@@ -100,6 +102,11 @@ export class Device implements SimulatedDevice {
     const kept = { firmware, fastPair, colorId, battery, buds, signal };
     Object.assign(this.state, newRecord(this.model), kept, { sources: [] });
     this.phone.changed();
+  }
+
+  restarted(): void {
+    this.atRestart?.();
+    this.atRestart = undefined;
   }
 
   onChange(listener: ChangeListener): () => void {

@@ -73,6 +73,10 @@ export interface DeviceRecord {
   firmware: { primary: number; secondary: number; build: number[]; voicePrompts: number };
   fastPair: { modelId: string; publicKey: number[]; privateKey: number[] };
   bootMode: number;
+  /** Update files that it was offered and that were not whole, or meant for another device. */
+  foreignFiles: string[];
+  /** The name of the pair, while one bud is linked under a name of its own. */
+  pairName: string | null;
 
   /** Single-bodied devices have no secondary bud. */
   buds: { primary: 'L' | 'R'; secondary: boolean };

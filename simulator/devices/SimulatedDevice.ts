@@ -5,6 +5,13 @@ import type {
 import type { FoundDevice } from '../../src/Native/modules/NkDeviceLeScanner';
 import type { DeviceRecord, Patch } from './DeviceRecord';
 
+/**
+ * 'refuses' and 'silent' meet the start of a transfer; 'stalls', 'fails' and, once, 'losesLink' its
+ * middle; a device that 'hangs' never restarts, and one that 'keepsOld' comes back as it was.
+ */
+export type UpdateTrouble =
+  'refuses' | 'silent' | 'stalls' | 'fails' | 'losesLink' | 'hangs' | 'keepsOld';
+
 /** Trouble on request; a key that is left out stays as it is, undefined clears it. */
 export interface DeviceFaults {
   /**
@@ -23,6 +30,9 @@ export interface DeviceFaults {
   dropLink?: number;
   /** How many apps are connected to the device. */
   appConnections?: number;
+  update?: UpdateTrouble;
+  /** Where the middle of a transfer is: 1, 99 or a multiple of 5; 50 without it. */
+  updateAt?: number;
   /** Accepts the request to swap the buds' roles, and leaves them as they are. */
   ignoreRoleSwitch?: boolean;
 }

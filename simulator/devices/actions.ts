@@ -133,6 +133,7 @@ export function reboot(device: Device): void {
   phone.later(() => {
     if (!phone.state.links.includes(code)) return;
     phone.unlink(code);
+    device.restarted();
     // An iPhone knows no LE Audio.
     device.write({ leAudio: { linked: device.state.leAudio.on && phone.os === 'android' } });
     phone.later(() => phone.link(code), 4000);

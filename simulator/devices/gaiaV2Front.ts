@@ -7,6 +7,7 @@ import { readS16, readU16, u16 } from './bytes';
 import { CommandLink } from './CommandLink';
 import type { BankRecord, DeviceRecord } from './DeviceRecord';
 import { type Answer, act, answerWith, read, write } from './payloads';
+import { gaiaV2Upgrade } from './update/gaiaV2Update';
 import { vendorAnswers, vendorNotices } from './vendorCommands';
 import { batteryVoltage } from './voltages';
 
@@ -110,6 +111,7 @@ export function gaiaV2Module(phone: SimulatedPhone): GaiaV2Module {
   };
 
   return {
+    ...gaiaV2Upgrade(phone, link),
     initalize: (done) => {
       if (done) phone.later(done, 1);
     },

@@ -111,6 +111,8 @@ export function newRecord(model: DeviceModelInfo): DeviceRecord {
       privateKey: keyBytes(32, productId + 1),
     },
     bootMode: 1,
+    foreignFiles: [],
+    pairName: null,
     buds: { primary: 'R', secondary: model.isTw },
     battery: { primary: 80, secondary: 75, case: 90 },
     signal: { primary: -52, secondary: -60 },

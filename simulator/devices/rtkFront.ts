@@ -26,6 +26,7 @@ import { oncePerPhone } from './oncePerPhone';
 import { withKeys } from './payloads';
 import { activeAddress, reconnectedSources, removedSources, sourceOf } from './sources';
 import { remainingSeconds, setTimer, setTimerState } from './timers';
+import { rtkOta } from './update/rtkUpdate';
 import { selectVolumeSteps } from './volume';
 
 type Events = keyof RtkModuleEvents & string;
@@ -435,6 +436,7 @@ export const rtkEqModule = (phone: SimulatedPhone) => rtkFront(phone).eqModule;
 export function rtkDfuModule(phone: SimulatedPhone): RtkDfuModule {
   const link = new CommandLink(phone, ProtocolType.RTK, { dropped: () => {}, changed: () => {} });
   return {
+    ...rtkOta(phone, link),
     init: (done) => phone.later(done, 1),
     connect: (id, done) => link.connect(id, done),
     disconnect: () => link.disconnect(),

@@ -1,4 +1,5 @@
 /** The maker's own commands, which travel inside one GAIA v2 command: data in and data out, by id. */
+import { reboot } from './actions';
 import { bankOf, withBank } from './banks';
 import { padded, readPadded, readS8, readUtf16, s8, u16, utf8, utf16 } from './bytes';
 import { codecNumber, selectCodec } from './codecs';
@@ -68,7 +69,10 @@ export const vendorAnswers: Record<number, Answer> = {
   21: read((state) => [codecNumber(state)]),
   22: echoAfter((device, [mode = 0]) => selectCodec(device, mode)),
   23: read(({ codec }) => [codec.streaming]),
-  24: echo(([bootMode]) => ({ bootMode })),
+  24: echoAfter((device, [bootMode]) => {
+    device.write({ bootMode });
+    reboot(device);
+  }),
   25: namePart(0),
   26: namePart(1),
   27: namePart(2),

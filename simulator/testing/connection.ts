@@ -54,6 +54,8 @@ export const HEALTHY: DeviceFaults = {
   appConnections: undefined,
   delayMs: undefined,
   dropLink: undefined,
+  update: undefined,
+  updateAt: undefined,
   ignoreRoleSwitch: undefined,
 };
 

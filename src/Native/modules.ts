@@ -27,6 +27,13 @@ import type {
   MusicControllerEvents,
 } from './modules/CommonModule';
 import type { DeepLinkModule } from './modules/DeepLinkModule';
+import type {
+  AirohaDfuModule,
+  AirohaDfuModuleEvents,
+  GaiaV3DfuModule,
+  GaiaV3DfuModuleEvents,
+  RtkDfuModuleEvents,
+} from './modules/DfuModules';
 import type { GaiaV2Module, GaiaV2ModuleEvents } from './modules/GaiaV2Module';
 import type { GaiaV3Module, GaiaV3ModuleEvents } from './modules/GaiaV3Module';
 import type { NkDeviceLeScanner, NkDeviceLeScannerEvents } from './modules/NkDeviceLeScanner';
@@ -48,6 +55,7 @@ export interface NativeModules {
   GattOverEdrModule: GattOverEdrModule;
   MainForegroundService: MainForegroundService;
   WillTerminateNotificationModule: WillTerminateNotificationModule;
+  AirohaDfuModule: AirohaDfuModule;
   AirohaEqModule: AirohaEqModule;
   AirohaModule: AirohaModule;
   BackgroundTimerModule: BackgroundTimerModule;
@@ -55,6 +63,7 @@ export interface NativeModules {
   CommonModule: CommonModule;
   DeepLinkModule: DeepLinkModule;
   GaiaV2Module: GaiaV2Module;
+  GaiaV3DfuModule: GaiaV3DfuModule;
   GaiaV3Module: GaiaV3Module;
   HapticFeedbackModule: HapticFeedbackModule;
   MusicController: MusicController;
@@ -72,13 +81,16 @@ export interface NativeEventsOf {
   BleRssi: BleRssiEvents;
   GattOverEdrModule: GattOverEdrModuleEvents;
   MainForegroundService: MainForegroundServiceEvents;
+  AirohaDfuModule: AirohaDfuModuleEvents;
   AirohaModule: AirohaModuleEvents;
   BackgroundTimerModule: BackgroundTimerModuleEvents;
   BluetoothManagerModule: BluetoothManagerModuleEvents;
   CommonModule: CommonModuleEvents;
   GaiaV2Module: GaiaV2ModuleEvents;
+  GaiaV3DfuModule: GaiaV3DfuModuleEvents;
   GaiaV3Module: GaiaV3ModuleEvents;
   MusicController: MusicControllerEvents;
   NkDeviceLeScanner: NkDeviceLeScannerEvents;
+  RtkDfuModule: RtkDfuModuleEvents;
   RtkModule: RtkModuleEvents;
 }

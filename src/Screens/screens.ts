@@ -19,6 +19,7 @@ const home = lateArea(() => import('./Home'));
 const keys = lateArea(() => import('./KeyAssign'));
 const management = lateArea(() => import('./DeviceManagement'));
 const locator = lateArea(() => import('./Locator'));
+const firmware = lateArea(() => import('./FwUpdate'));
 const support = lateArea(() => import('./Support'));
 const equalizer = lateArea(() => import('./Equalizer'));
 const eqSharing = lateArea(() => import('./Equalizer/Sharing'));
@@ -56,6 +57,11 @@ export const screens: Screens = onFirstUse<Screens>({
   DeviceHome: home('DeviceHomeScreen'),
   HomeEdit: home('HomeEditScreen'),
   CallingHome: home('CallingHomeScreen'),
+
+  ForceFwUpdate: firmware('ForceUpdateScreen'),
+  VpUpdateIndex: firmware('VpUpdateIndexScreen'),
+  VpUpdate: firmware('VpUpdateScreen'),
+  VpSwitch: firmware('VpSwitchScreen'),
 
   Customize: sound('CustomizeScreen'),
   AmbienceControl: sound('AmbienceControl'),

@@ -1,6 +1,7 @@
 // Types only, which is why this file may name those of the layers above it.
 
 import type { FaqQuestionItem } from '../Content/Faq/FaqEntry';
+import type { VpInfo } from '../FwUpdate/VpUpdate/fetchVpInfo';
 import type { ConnectionErrorInfo } from '../Logics/ConnectionManager/ConnectionManagerContext';
 import type { ProductLocatorRecord } from '../Logics/ProductLocator/ProductLocatorData';
 import type { DeviceModelInfo } from '../Models/DeviceModelInfo';
@@ -41,7 +42,8 @@ export type RouteParams = {
 
   // Firmware
   ForceFwUpdate: undefined;
-  VpUpdate: undefined;
+  /** The voice prompts of one language. */
+  VpUpdate: { vpList: VpInfo[] };
   VpUpdateIndex: undefined;
   VpSwitch: undefined;
 

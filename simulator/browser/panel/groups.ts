@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { AppsGroup } from './AppsGroup';
 import { CameraGroup } from './CameraGroup';
 import type { GroupProps } from './controls';
+import { FirmwareGroup } from './FirmwareGroup';
 import { KeysGroup } from './KeysGroup';
 import { BackgroundGroup, DistanceGroup } from './LocatorGroup';
 import { SoundGroup, VolumeKeysGroup } from './SoundGroup';
@@ -20,4 +21,5 @@ export const groups: readonly ComponentType<GroupProps>[] = [
   AppsGroup,
   CameraGroup,
   // The services
+  FirmwareGroup,
 ];

@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
-import { AppScreen } from '../../Logics/Alerts/Alerts';
 import { logDebugError } from '../../Utils/log';
 import { FwUpdateSelectButton } from '../Buttons/FwUpdateSelectButton';
 import { DialogContent, DialogMessage, DialogTitle } from './DialogContent';
+import { drawDialog, hostOf } from './drawDialog';
 
 /** The answer when the dialog went away, or has no buttons to press. */
 const CANCEL = -1;
@@ -25,19 +25,20 @@ export async function showMessageDialog(
   dialogId: number,
   { title, message, contentView, button = [], onDismiss }: MessageDialogOptions,
 ): Promise<number> {
-  const host = AppScreen.modalDialogView;
-  if (!host?.isCurrent(dialogId)) throw new Error('invalid dialog id');
-
+  const host = hostOf(dialogId);
   let answer: (index: number) => void = () => {};
   const answered = new Promise<number>((resolve) => {
     answer = resolve;
   });
-  host.setOnDismissCallback(dialogId, () => {
+  let isDismissed = false;
+  const dismissed = () => {
     answer(CANCEL);
-    onDismiss?.();
-  });
+    if (!isDismissed) onDismiss?.();
+    isDismissed = true;
+  };
+  host.setOnDismissCallback(dialogId, dismissed);
   try {
-    await host.setView(
+    await drawDialog(
       dialogId,
       <DialogContent>
         <DialogTitle title={title} />
@@ -55,12 +56,11 @@ export async function showMessageDialog(
         ))}
       </DialogContent>,
     );
-    await host.show(dialogId);
     if (button.length === 0) answer(CANCEL);
   } catch (error) {
     // Released from outside before it showed: nobody will press anything.
     logDebugError(error);
-    answer(CANCEL);
+    dismissed();
   }
   return answered;
 }

@@ -1,4 +1,6 @@
-export interface GaiaV2Module {
+import type { GaiaV2Upgrade, GaiaV2UpgradeEvents } from './DfuModules';
+
+export interface GaiaV2Module extends GaiaV2Upgrade {
   /** Android: once, without callback. iOS: before every connect, which waits for the callback. */
   initalize(done?: () => void): void;
   /** Calls `done` exactly once, and never before `connect` has returned. */
@@ -9,7 +11,7 @@ export interface GaiaV2Module {
   sendCommand(commandId: number, payload: number[]): void;
 }
 
-export interface GaiaV2ModuleEvents {
+export interface GaiaV2ModuleEvents extends GaiaV2UpgradeEvents {
   receiveCommand: { commandId: number; payload: number[] };
   deviceDisconnected: undefined;
   /** iOS only. */

@@ -1,4 +1,5 @@
 import type { EqParameter } from '../../Models/EqParameter';
+import type { RtkOta } from './DfuModules';
 
 /** One native method per device operation; calls without a Promise are fire and forget. */
 export interface RtkModule {
@@ -198,7 +199,7 @@ export interface RtkEqModule {
   removeCommandQueueIfTimeoutAndroid(timeoutMs: number): void;
 }
 
-export interface RtkDfuModule {
+export interface RtkDfuModule extends RtkOta {
   init(done: () => void): void;
   connect(connectionId: string, done: (connected: boolean) => void): void;
   disconnect(): void;

@@ -1,3 +1,4 @@
+import { lazy, Suspense } from 'react';
 import { View } from 'react-native';
 import { Text } from '../../Components/Text';
 import { ToggleSwitch } from '../../Components/ToggleSwitch/ToggleSwitch';
@@ -10,6 +11,10 @@ import { logDebugError } from '../../Utils/log';
 import { useQuickHearThroughIsOn } from '../accessors/useQuickHearThrough';
 import { useTalkThroughIsOn } from '../accessors/useTalkThrough';
 import { barStyles, NotificationBar, useAnimatedChange } from './NotificationBar';
+
+const FirmwareUpdateNotificationBar = lazy(async () => ({
+  default: (await import('../FwUpdate')).FirmwareUpdateNotificationBar,
+}));
 
 function QuickHearThroughNotificationBar() {
   const isOn = useQuickHearThroughIsOn();
@@ -44,6 +49,9 @@ function TalkThroughNotificationBar() {
 /** Takes no room while no bar shows. */
 export const DeviceHomeNotificationContents = () => (
   <View style={[styles.strip, hasVariant('replaceHomeBackground') && styles.overPattern]}>
+    <Suspense>
+      <FirmwareUpdateNotificationBar />
+    </Suspense>
     <QuickHearThroughNotificationBar />
     <TalkThroughNotificationBar />
   </View>

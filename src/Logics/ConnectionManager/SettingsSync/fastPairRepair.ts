@@ -1,4 +1,4 @@
-import { gfpsKeyData } from '../../../Models/gfpsKeyData';
+import { type GfpsRow, gfpsKeyData } from '../../../Models/gfpsKeyData';
 import type { NkDevice } from '../../../Models/NkDevice';
 import { DeviceModelType } from '../../../Models/ProductIds';
 import { logDebug, logDebugError, logDebugYellowBox } from '../../../Utils/log';
@@ -13,14 +13,21 @@ const BLACK = 'BK';
 const hexBytes = (text: string) =>
   (text.match(/../g) ?? []).map((pair) => Number.parseInt(pair, 16));
 
+/** A write that fails leaves out those after it. */
+export async function writeGfpsRow({ transport }: NkDevice, row: GfpsRow): Promise<void> {
+  await transport.setGfpsModelId?.(hexBytes(row.modelId));
+  await transport.setGfpsPublicKey?.([...row.publicKey]);
+  await transport.setGfpsPrivateKey?.([...row.privateKey]);
+}
+
 /**
  * An update may turn a CUB2 of any colour into a black one for Fast Pair. The identity that was kept
  * before the update goes back to the device then.
  */
-export async function postProcess({ modelType, transport }: NkDevice): Promise<void> {
+export async function postProcess(device: NkDevice): Promise<void> {
   logDebug('DeviceSettingsSync: postProcess');
-  if (modelType !== NKP_CUB2 || primaryFirmware() < FIRST_AFFECTED_VERSION) return;
-  const rows = gfpsKeyData.find(({ device }) => device === NKP_CUB2)?.data;
+  if (device.modelType !== NKP_CUB2 || primaryFirmware() < FIRST_AFFECTED_VERSION) return;
+  const rows = gfpsKeyData.find((entry) => entry.device === NKP_CUB2)?.data;
   const savedId = getDeviceAppSetting('cub2GfpsModelId');
   if (!rows || !savedId) return;
   const saved = rows.find(({ modelId }) => modelId === savedId);
@@ -34,9 +41,7 @@ export async function postProcess({ modelType, transport }: NkDevice): Promise<v
   if (!isBlack || currentId === savedId) return;
   logDebug(`CUB2 writeGfpsDataIfNeed: current=${currentId} target=${savedId}`);
   try {
-    await transport.setGfpsModelId?.(hexBytes(savedId));
-    await transport.setGfpsPublicKey?.([...saved.publicKey]);
-    await transport.setGfpsPrivateKey?.([...saved.privateKey]);
+    await writeGfpsRow(device, saved);
   } catch (error) {
     logDebugYellowBox('writeGfpsDataIfNeed', error);
   }

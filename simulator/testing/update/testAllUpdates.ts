@@ -1,0 +1,138 @@
+import { ConnectionStatusFunc } from '../../../src/Logics/ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
+import { FwUpdateServiceStatusFunc } from '../../../src/Logics/FwUpdate/FwUpdateServiceStatus/FwUpdateServiceStatusFunc';
+import { FwUpdateServiceStatus } from '../../../src/Logics/FwUpdate/FwUpdateServiceStatus/FwUpdateServiceStatusState';
+import { DEVICE_MODEL_INFO_LIST } from '../../../src/Models/DeviceModelInfoList';
+import { modelCode } from '../../devices/newRecord';
+import type { DeviceFaults } from '../../devices/SimulatedDevice';
+import { hasSingleBuds, takeOut } from '../../devices/update/singleBuds';
+import { after } from '../after';
+import { phone } from '../phone';
+import { wrongCells } from '../wrongCells';
+import { barButton, openApp, runUpdate, untilConnected } from './app';
+import { follow, isAllClosed, pass, press, shownText } from './user';
+
+const COMPLETE = 'Firmware update is complete';
+const FAILED = 'Failed to update the firmware';
+const LOW = 'The battery level is low';
+const BOTH = 'The L and R side of the product must be connected';
+const LINK_LOST = 'Bluetooth Connection Lost';
+
+const updatable = DEVICE_MODEL_INFO_LIST.getProductIdList().flatMap((id) => {
+  const model = DEVICE_MODEL_INFO_LIST.get(id);
+  return model?.supportFeatures.fwUpdate ? modelCode(model.modelName) : [];
+});
+
+/** One model for each of the five sequences, and pairs that take two transfers. */
+const ROADS = ['LUN6', 'ORB6', 'LUN7', 'NEK1', 'DAR6', 'DAR9'];
+
+const each = <Row extends object>(codes: string[], row: Row) =>
+  codes.map((code) => ({ code, ...row }));
+
+const TROUBLES: Array<{ code: string; fault: DeviceFaults }> = [
+  ...each(ROADS, { fault: { update: 'refuses' } as const }),
+  ...each(ROADS, { fault: { update: 'fails' } as const }),
+  ...each(ROADS, { fault: { update: 'hangs' } as const }).filter(({ code }) => code !== 'LUN7'),
+  ...each(['LUN6', 'LUN7'], { fault: { update: 'silent' } as const }),
+  ...each(['ORB6'], { fault: { update: 'stalls' } as const }),
+  ...each(['NEK1', 'DAR9'], { fault: { update: 'stalls', updateAt: 99 } as const }),
+  ...each(['NEK1', 'DAR9'], { fault: { update: 'keepsOld' } as const }),
+  ...[1, 50, 99].flatMap((updateAt) =>
+    each(ROADS, { fault: { update: 'losesLink', updateAt } as const }),
+  ),
+];
+
+function expectAtRest(): void {
+  expect(isAllClosed()).toBe(true);
+  expect(ConnectionStatusFunc.getRefStatus()).not.toBe('PAUSED');
+  expect(FwUpdateServiceStatusFunc.getRef()).not.toBe(FwUpdateServiceStatus.UPDATING);
+}
+
+/** The same for each kind of phone. */
+export function testAllUpdates(): void {
+  test.each(updatable)('%s goes from the home’s bar to its new firmware', async (code) => {
+    const device = await openApp(code);
+    const { firmware, buds } = device.state;
+    const latest = firmware.primary + 1;
+    const isPair = buds.secondary;
+    expect(barButton()).toBe('Download');
+
+    const seen = await runUpdate(device);
+    // STV1 is finished from a computer.
+    expect(seen.at(-1)).toContain(code === 'STV1' ? 'To complete the update' : COMPLETE);
+    expect(firmware).toMatchObject({ primary: latest, ...(isPair && { secondary: latest }) });
+    expect([device.state.foreignFiles, firmware.voicePrompts]).toEqual([[], 0x12]);
+    expectAtRest();
+
+    if (code === 'STV1') {
+      device.change({ bootMode: 1 });
+      await after(() => device.fault({ dropLink: 0 }));
+    }
+    if (hasSingleBuds(device)) await after(() => takeOut(phone, device, 'both'), 5000);
+    await untilConnected();
+    await follow(device);
+    await after(() => phone.background());
+    await after(() => phone.foreground(), 3000);
+    expect(FwUpdateServiceStatusFunc.getRef()).toBe(FwUpdateServiceStatus.NO_NEED_UPDATE);
+    // The app hears the device again, and holds what the device holds.
+    await after(() => device.change({ volume: { level: 3 } }));
+    expect(wrongCells(device.state)).toEqual({});
+  });
+
+  test.each(TROUBLES)('$code, $fault: the run ends in the failure dialog', async (row) => {
+    const device = await openApp(row.code);
+    const before = device.state.firmware.primary;
+    device.fault(row.fault);
+    await runUpdate(device, FAILED);
+    await follow(device);
+    expectAtRest();
+    expect(device.state.firmware.primary).toBe(before);
+  });
+
+  test.each(['LUN6', 'NEK1', 'DAR9'])('%s warns of a lost link, and goes on', async (code) => {
+    const device = await openApp(code);
+    device.fault({ update: 'losesLink' });
+    await runUpdate(device, LINK_LOST);
+    expect(shownText()).toContain('50%');
+    phone.link(code);
+    expect((await follow(device)).at(-1)).toContain(COMPLETE);
+  });
+
+  test.each(ROADS)('%s: Cancel keeps the old firmware, and a second try works', async (code) => {
+    const device = await openApp(code);
+    const before = device.state.firmware.primary;
+    await runUpdate(device, ' 20%');
+    expect(await press('Cancel')).toBe(true);
+    expect((await follow(device)).join()).not.toContain(FAILED);
+    expectAtRest();
+    expect(device.state).toMatchObject({ firmware: { primary: before }, bootMode: 1 });
+    expect(barButton()).toBe('Update');
+    expect((await runUpdate(device)).at(-1)).toContain(COMPLETE);
+  });
+
+  test.each([
+    ...each(['LUN6', 'ORB6', 'LUN7', 'NEK1', 'DAR9'], {
+      patch: { battery: { primary: 1 } },
+      text: LOW,
+    }),
+    ...each(['LUN6', 'LUN7'], { patch: { battery: { secondary: 10 } }, text: LOW }),
+    ...each(['LUN6', 'ORB6', 'LUN7'], { patch: { buds: { secondary: false } }, text: BOTH }),
+  ])('$code, $patch: nothing is sent', async ({ code, patch, text }) => {
+    const device = await openApp(code);
+    await after(() => device.change(patch));
+    const seen = await runUpdate(device);
+    expect(seen.at(-1)).toContain(text);
+    expect(phone.calls.filter(({ method }) => /^start(Upgrad|Ota)/.test(method))).toEqual([]);
+    expectAtRest();
+    expect(barButton()).toBe('Update');
+  });
+
+  test.each(ROADS)('%s: a battery that runs out during the transfer is told', async (code) => {
+    const device = await openApp(code);
+    await runUpdate(device, ' 20%');
+    device.change({ battery: { primary: 2 } });
+    await follow(device, code === 'LUN6' ? FAILED : LOW);
+    await follow(device);
+    await pass(2000);
+    expectAtRest();
+  });
+}

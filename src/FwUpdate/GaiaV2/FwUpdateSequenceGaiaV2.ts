@@ -1,0 +1,205 @@
+import { getConnectedDevice } from '../../Logics/ConnectedDevice/ConnectedDevice';
+import {
+  getDeviceAppSetting,
+  saveDeviceAppSetting,
+} from '../../Logics/ConnectedDevice/DeviceAppSettings';
+import { isConnected } from '../../Logics/ConnectionManager/transportConnection';
+import {
+  enableFwDowngrade,
+  isEnabledFwuStressTest,
+  isEnabledSkipSlaveUpdate,
+} from '../../Logics/DeveloperSettings/DebugFlags';
+import { BudsInfoFunc } from '../../Logics/DeviceSettings/BudsInfo/BudsInfoFunc';
+import { DeviceNameFunc } from '../../Logics/DeviceSettings/DeviceName/DeviceNameFunc';
+import { FirmwareVersionFunc } from '../../Logics/DeviceSettings/FirmwareVersion/FirmwareVersionFunc';
+import type { NkDevice } from '../../Models/NkDevice';
+import { DeviceModelType } from '../../Models/ProductIds';
+import { sleep_promise } from '../../Utils/BackgroundTimer';
+import { logDebug, logDebugError } from '../../Utils/log';
+import { FAQ_LINK, showSimpleCompleteDialog } from '../dialogs/completionDialogs';
+import {
+  showUpdatePreparing,
+  showUpdateProgress,
+  showUpdateProgressCommiting,
+  showUpdateProgressRebooting,
+} from '../dialogs/FwUpdateProgressDialog';
+import { FwInfoType } from '../LatestFwInfo';
+import {
+  disconnectAndGoFaqScreen,
+  disconnectAndReleaseDialog,
+  unawaited,
+} from '../run/commonSteps';
+import { FwUpdateSequence } from '../run/FwUpdateSequence';
+import { runStressTest } from '../run/stressTest';
+import { buildNumber, logUpdateEvent } from '../updateEvents';
+import {
+  showLchIsLatestDialog,
+  showLun1CompleteProcedure,
+  showLun1UpdateCompleteDialog,
+  showUpdateCompleteDialog,
+} from './budDialogs';
+import {
+  doDar6ConnectionSequence,
+  doLchConnectionSequence,
+  doRchConnectionSequence,
+} from './budProcedures';
+import { endCanceled, endFailed, readSettingsOrDisconnect } from './endings';
+import { FwUpdateExecutor } from './FwUpdateExecutor';
+
+const { NKP_DAR6, NKP_LUN1, NKP_NEK1 } = DeviceModelType;
+const { getRefPrimary } = FirmwareVersionFunc;
+
+const STRESS_PAUSE_MS = 5000;
+
+/** The command link reaches one bud at a time, so that pairs take two transfers. */
+export class FwUpdateSequenceGaiaV2 extends FwUpdateSequence {
+  /** Never fails. */
+  override async start(): Promise<boolean> {
+    const { device, latestFwInfo } = this.params;
+    try {
+      if (device.modelType === NKP_DAR6) return await this.updateDar6();
+      if (latestFwInfo.type === FwInfoType.SINGLE_FILE) return await this.updateSingle();
+      const isManual = device.modelInfo.supportFeatures.fwUpdateSlaveProcedure === 'manual';
+      return isManual && (await this.updateManually());
+    } catch (error) {
+      logDebugError(error);
+      return false;
+    }
+  }
+
+  private async updateSingle(): Promise<boolean> {
+    const { device, dialogId } = this.params;
+    if (isEnabledFwuStressTest()) return this.stressTest();
+    if (!(await this.updateBud(device))) return false;
+    if (device.modelType === NKP_NEK1) {
+      await showSimpleCompleteDialog(dialogId);
+      await readSettingsOrDisconnect(dialogId);
+    } else await this.completeAndDisconnect();
+    return true;
+  }
+
+  private async completeAndDisconnect(): Promise<void> {
+    const { device, dialogId } = this.params;
+    if (device.modelType !== NKP_LUN1) await showLun1UpdateCompleteDialog(dialogId);
+    else await showLun1CompleteProcedure(dialogId, DeviceNameFunc.getRefDeviceName());
+    await disconnectAndReleaseDialog(dialogId);
+  }
+
+  /** The left bud first. Its version is kept, so that a second try can begin with the right one. */
+  private async updateManually(): Promise<boolean> {
+    const { device, dialogId, latestFwInfo: latest } = this.params;
+    const kept = getDeviceAppSetting('secondaryFwVersionForUpdate');
+    if (kept && !latest.needSlaveUpdate(kept)) return this.updateSingle();
+
+    const left = await doLchConnectionSequence(dialogId, device);
+    if (!left) return false;
+    const isOld = latest.needSlaveUpdate(getRefPrimary());
+    const hasOwnFile = latest.type === FwInfoType.MULTI_FILE_TW;
+    if (isOld && !(await this.updateBud(left, hasOwnFile))) return false;
+    const version = latest.slaveVersion ?? latest.version;
+    await saveDeviceAppSetting('secondaryFwVersionForUpdate', version).catch(logDebugError);
+    if (!isOld) await showLchIsLatestDialog(dialogId);
+
+    if (!(await doRchConnectionSequence(dialogId, device))) return false;
+    if (!(await this.updateBud(device))) return false;
+    await this.completeAndDisconnect();
+    return true;
+  }
+
+  private async updateDar6(): Promise<boolean> {
+    const { device, dialogId } = this.params;
+    if (isEnabledFwuStressTest()) return true;
+    if (!(await this.updateDar6Left()) || !(await this.updateDar6Right())) return false;
+    if ((await showUpdateCompleteDialog(dialogId, device.modelInfo)) === FAQ_LINK) {
+      await disconnectAndGoFaqScreen(dialogId, device.modelInfo);
+    } else await disconnectAndReleaseDialog(dialogId);
+    return true;
+  }
+
+  private async updateDar6Left(): Promise<boolean> {
+    const { device, dialogId, latestFwInfo } = this.params;
+    const isLatest = async () =>
+      FirmwareVersionFunc.getRefLch() >= latestFwInfo.version && !(await enableFwDowngrade());
+    if ((await isLatest()) || (await isEnabledSkipSlaveUpdate())) return true;
+    if (BudsInfoFunc.getRefPrimaryBud() === 'L') return this.updateBud(device);
+    const left = await doDar6ConnectionSequence(dialogId, device, 'L');
+    if (!left) return false;
+    if (!(await isLatest())) return this.updateBud(left);
+    await showLchIsLatestDialog(dialogId);
+    return true;
+  }
+
+  private async updateDar6Right(): Promise<boolean> {
+    const { device, dialogId } = this.params;
+    const isThere =
+      BudsInfoFunc.getRefPrimaryBud() === 'R' &&
+      getConnectedDevice()?.connectionId === device.connectionId;
+    const right = isThere ? device : await doDar6ConnectionSequence(dialogId, device, 'R');
+    return !!right && this.updateBud(right);
+  }
+
+  private stressTest(): Promise<boolean> {
+    const { device, dialogId } = this.params;
+    return runStressTest(
+      dialogId,
+      () => this.updateBud(device),
+      async () => {
+        await sleep_promise(STRESS_PAUSE_MS);
+        if (await isConnected(device)) return undefined;
+        return 'アップデート完了後のSPP/BLE再接続に失敗しました。';
+      },
+    );
+  }
+
+  /** One transfer, to the device or bud that is connected. */
+  private updateBud(target: NkDevice, isSecondaryImage = false): Promise<boolean> {
+    const { dialogId, latestFwInfo, filePath, slaveFilePath = '' } = this.params;
+    const { versionString, slaveVersionString = '' } = latestFwInfo;
+    const path = isSecondaryImage ? slaveFilePath : filePath;
+
+    const cancel = () => {
+      if (!executor.hasEnded()) this.deliverAfter(false, () => this.onCanceled(executor, target));
+    };
+    const showProgress = (progress: number, isLinkLost = false) =>
+      unawaited(showUpdateProgress(dialogId, Math.min(progress, 99), cancel, isLinkLost));
+    const agreeShowing = (show: typeof showUpdateProgressCommiting) => () => {
+      unawaited(show(dialogId, 99));
+      return true;
+    };
+    const version = isSecondaryImage ? slaveVersionString : versionString;
+    const executor = new FwUpdateExecutor(target, version, {
+      onPreparing: () => unawaited(showUpdatePreparing(dialogId)),
+      onPrepared: () => {
+        showProgress(0);
+        return this.checkTransfer(target, path);
+      },
+      onProgress: showProgress,
+      onProgressTimeout: (progress) => showProgress(progress, true),
+      onRebootCfm: agreeShowing(showUpdateProgressRebooting),
+      onInProgressCfm: agreeShowing(showUpdateProgressCommiting),
+      onCommitCfm: agreeShowing(showUpdateProgressCommiting),
+      onComplete: () => this.deliverAfter(true, () => showUpdateProgressCommiting(dialogId, 100)),
+      onError: (code, message) => this.deliverAfter(false, () => this.onError(code, message)),
+    });
+    return this.transfer(() => executor.execute(path));
+  }
+
+  private async onCanceled(executor: FwUpdateExecutor, target: NkDevice): Promise<void> {
+    executor.cancel();
+    if (isEnabledFwuStressTest()) return;
+    await endCanceled(this.params.dialogId, target, () => this.isStopped);
+    const parameters = { prevFwVersion: getRefPrimary(), ...buildNumber() };
+    logUpdateEvent('CancelFwUpdateInUpdating', this.params, parameters);
+  }
+
+  private async onError(code?: number, message?: string): Promise<void> {
+    logDebug(`onError: code=${code} message=${message}`);
+    logUpdateEvent('ErrorFwUpdate', this.params, {
+      fwVersion: getRefPrimary(),
+      ...buildNumber(),
+      errorCode: code ?? '',
+      errorMessage: message ?? '',
+    });
+    await endFailed(this.params.dialogId, this.params.device, code, message);
+  }
+}

@@ -1,0 +1,193 @@
+import { ConnectionManagerFunc } from '../../Logics/ConnectionManager/ConnectionManagerFunc';
+import { isHeld } from '../../Logics/ConnectionManager/transportConnection';
+import { BudsInfoFunc } from '../../Logics/DeviceSettings/BudsInfo/BudsInfoFunc';
+import { MultipointUtils } from '../../Logics/DeviceSettings/Multipoint/MultipointUtils';
+import type { NkDevice } from '../../Models/NkDevice';
+import { DeviceModelType } from '../../Models/ProductIds';
+import type { GaiaV3EndType, GaiaV3UpdateState } from '../../Native/modules/DfuModules';
+import { nativeEvents, nativeModule } from '../../Native/phone';
+import { sleep_promise } from '../../Utils/BackgroundTimer';
+import { logDebug, logDebugError } from '../../Utils/log';
+import { isAndroid, isIOS } from '../../Utils/Platform';
+import { toTenths } from '../dialogs/FwUpdateProgressDialog';
+import {
+  disconnectOtherSource,
+  isEitherBatteryLow,
+  isSecondaryConnected,
+  reconnectOrDisconnect,
+  unawaited,
+} from '../run/commonSteps';
+import { TransferWatch } from '../run/TransferWatch';
+
+export const ERROR_NO_SECONDARY = 112;
+export const ERROR_LOW_BATTERY = 113;
+
+const FIRST_PROGRESS_MS = 40000;
+const VALIDATION_MS = 180000;
+const REBOOT_MS = 80000;
+const ABORTING_MS = 30000;
+const ORB8_RESTART_MS = 10000;
+
+const UPLOAD_IN_REBOOT = 'Invalid state: UPLOAD';
+
+const dfu = () => nativeModule('GaiaV3DfuModule');
+
+export interface GaiaV3FwUpdateExecutorListener {
+  onPreparing(): void;
+  /** Rejects when the transfer must not start after all. */
+  onPrepared(): Promise<void>;
+  onProgress(progress: number): void;
+  onReconnecting(progress: number): void;
+  onValidation(): void;
+  onReboot(): void;
+  /** The run goes on until the module has aborted it. */
+  onError(message: string): void;
+  // One of these ends the run
+  onComplete(): void;
+  onAbortedByCancel(): void;
+  onAbortedByError(error: string | number): void;
+}
+
+/** One transfer through the update module of GAIA v3, up to the reconnection after it. */
+export class GaiaV3FwUpdateExecutor {
+  private readonly watch = new TransferWatch<
+    'firstProgress' | 'validation' | 'reboot' | 'aborting'
+  >();
+  private prevProgress = 0;
+  private errorMessage: string | undefined;
+  private isTranferring = false;
+  private didComplete = false;
+
+  constructor(
+    private readonly device: NkDevice,
+    private readonly listener: GaiaV3FwUpdateExecutorListener,
+  ) {}
+
+  /** Returns once the transfer is started or refused. */
+  async execute(filePath: string): Promise<void> {
+    const { device, listener, watch } = this;
+    listener.onPreparing();
+    try {
+      if (!(await isSecondaryConnected())) return listener.onAbortedByError(ERROR_NO_SECONDARY);
+      if (await isEitherBatteryLow(device)) return listener.onAbortedByError(ERROR_LOW_BATTERY);
+      await listener.onPrepared();
+    } catch (error) {
+      logDebugError(error);
+      return this.endAborted('Failed to preparing.');
+    }
+    const { addListener } = nativeEvents('GaiaV3DfuModule');
+    watch.listen(
+      addListener('UPLOAD_PROGRESS', ({ progress }) => this.onProgress(progress)),
+      addListener('STATE', ({ state }) => this.onState(state)),
+      addListener('CONFIRMATION', ({ confirmation }) => logDebug(`confirmation: ${confirmation}`)),
+      addListener('ERROR', ({ message }) => this.onError(message)),
+      addListener('END', ({ type }) => this.onEnd(type)),
+    );
+    dfu().initialize();
+    dfu().startUpgrade(filePath, 31);
+    watch.arm('firstProgress', FIRST_PROGRESS_MS, () => this.abort('preparing timeout error'));
+  }
+
+  cancel(): void {
+    if (this.didComplete) return;
+    dfu().abortUpgrade();
+    if (!this.watch.isArmed('aborting')) this.awaitAbort();
+  }
+
+  private onProgress(progress: number): void {
+    if (this.watch.isArmed('firstProgress')) this.isTranferring = true;
+    this.watch.clear('firstProgress');
+    if (isIOS() && this.watch.isArmed('reboot')) this.abort(UPLOAD_IN_REBOOT);
+    else if (toTenths(progress) !== 0) {
+      this.prevProgress = toTenths(progress);
+      this.listener.onProgress(this.prevProgress);
+    }
+  }
+
+  private onState(state: GaiaV3UpdateState): void {
+    const { watch, listener } = this;
+    logDebug(`GaiaV3 update state: ${state}`);
+    if (['VALIDATION', 'REBOOT', 'VERIFICATION'].includes(state)) watch.clear('firstProgress');
+    if (state === 'UPLOAD' && isAndroid() && watch.isArmed('reboot')) this.abort(UPLOAD_IN_REBOOT);
+    if (state === 'VALIDATION') unawaited(this.onValidation());
+    if (state === 'REBOOT') this.onReboot();
+    if (state === 'RECONNECTING' && this.isTranferring) listener.onReconnecting(this.prevProgress);
+  }
+
+  private async onValidation(): Promise<void> {
+    const { device, watch } = this;
+    this.isTranferring = false;
+    if (device.modelType === DeviceModelType.NKP_LUN6) {
+      // Without an answer the last known state counts: the phase must get its time-out in any case.
+      await BudsInfoFunc.querySecondaryState().catch(logDebugError);
+      if (this.didComplete || watch.isArmed('reboot')) return;
+      if (!BudsInfoFunc.getRefIsSecondaryConnected()) {
+        return this.abort('Secondary is not connected.');
+      }
+      if (MultipointUtils.isSupportManagement(device)) unawaited(disconnectOtherSource());
+    }
+    if (watch.isArmed('validation')) return;
+    watch.arm('validation', VALIDATION_MS, () => this.abort('Validation timeout error'));
+    this.listener.onValidation();
+  }
+
+  private onReboot(): void {
+    this.isTranferring = false;
+    this.watch.clear('validation');
+    if (this.watch.isArmed('reboot')) return;
+    this.watch.arm('reboot', REBOOT_MS, () => this.abort('Reboot timeout error'));
+    this.listener.onReboot();
+  }
+
+  private onError(message: string): void {
+    this.listener.onError(message);
+    this.errorMessage = message;
+    this.awaitAbort();
+  }
+
+  private abort(message: string): void {
+    this.onError(message);
+    dfu().abortUpgrade();
+  }
+
+  private awaitAbort(): void {
+    this.watch.arm('aborting', ABORTING_MS, () => this.onEnd('ABORTED'));
+  }
+
+  private onEnd(type: GaiaV3EndType): void {
+    if (type === 'COMPLETE') unawaited(this.endComplete());
+    if (type === 'ABORTED') unawaited(this.endAborted(this.errorMessage));
+  }
+
+  /** From here on no event and no time-out has any effect. */
+  private end(): void {
+    this.didComplete = true;
+    this.watch.end();
+  }
+
+  private async endComplete(): Promise<void> {
+    this.end();
+    dfu().dispose();
+    await this.postProcess().catch(logDebugError);
+    await reconnectOrDisconnect(this.device);
+    this.listener.onComplete();
+  }
+
+  private async endAborted(error: string | undefined): Promise<void> {
+    this.end();
+    await reconnectOrDisconnect(this.device);
+    if (error === undefined) this.listener.onAbortedByCancel();
+    else this.listener.onAbortedByError(error);
+    dfu().dispose();
+  }
+
+  /** ORB8 restarts once more after the module is done with it. */
+  private async postProcess(): Promise<void> {
+    const { device } = this;
+    if (device.modelType !== DeviceModelType.NKP_ORB8 || !isHeld(device)) return;
+    if (isAndroid()) await ConnectionManagerFunc.waitForDisconnection(ORB8_RESTART_MS);
+    device.transport.disconnect();
+    if (isAndroid()) await ConnectionManagerFunc.waitForA2dpConnection(ORB8_RESTART_MS);
+    else await sleep_promise(ORB8_RESTART_MS);
+  }
+}

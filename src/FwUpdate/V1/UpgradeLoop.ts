@@ -1,0 +1,285 @@
+import { BatteryInfoUtils } from '../../Logics/DeviceSettings/BatteryInfo/BatteryInfoUtils';
+import { stopIfPlaying } from '../../Logics/DeviceSettings/MediaControl/stopIfPlaying';
+import type { NkDevice } from '../../Models/NkDevice';
+import { DeviceModelType } from '../../Models/ProductIds';
+import { BootMode } from '../../Models/UpdateTypes';
+import { sleep_promise } from '../../Utils/BackgroundTimer';
+import { DEFALUT_COMMAND_TIMEOUT_MS, DeviceDisconnectedEvent } from '../../Utils/Constants';
+import { byte2Uint16 } from '../../Utils/Converters';
+import { eventBus } from '../../Utils/events';
+import { logDebug, logDebugError } from '../../Utils/log';
+import { isIOS } from '../../Utils/Platform';
+import { texts } from '../dialogs/updateMessages';
+import {
+  ConfirmationType,
+  cancelFwUpdate,
+  LOW_BATTERY_CODE,
+  ResumePoint,
+  registerUpdateCompletenEventListener,
+  registerUpdateConfirmationEventListener,
+  registerUpdateErrorEventListener,
+  registerUpdateProgressEventListener,
+  sendUpdateConfirmation,
+  startFwUpdate,
+} from '../GaiaV2/GaiaV2UpgradeBridge';
+import { unawaited } from '../run/commonSteps';
+import type { FwUpdateSequenceParams } from '../run/FwUpdateSequence';
+import { TransferWatch } from '../run/TransferWatch';
+import { BlockingQueue } from './BlockingQueue';
+import { storeSuccessCheck } from './successCheck';
+import type { UpgradeDialogView } from './UpgradeDialogView';
+import { UpgradeSteps } from './UpgradeSteps';
+import { v1Texts } from './v1Messages';
+
+type UpdateEvent =
+  | { type: 'TRANSFER_PROGRESS'; progress: number }
+  | { type: 'FAILED'; errorCode: number | undefined; errorMessage: string }
+  | { type: 'CONFIRMATION'; confirmationType: ConfirmationType }
+  | { type: 'FINISH_UPDATE'; success: boolean }
+  | { type: 'BT_DISCONNECTED' | 'CANCELED' | 'UPDATE_COMPLETE' | 'CONFIRM_TIMEOUT' | 'STALLED' };
+
+const LAST_PERCENT_MS = 30000;
+const ANSWER_MS = 90000;
+const AFTER_CANCEL_MS = 1000;
+const FIRMWARE_KEY = 25;
+
+/** An STV1 whose key is set restarts by itself; an older one needs its buttons held. */
+async function isUpdatedFirmWare({ transport }: NkDevice): Promise<boolean> {
+  const reply = (await transport.retrievePsKey?.(FIRMWARE_KEY).catch(logDebugError)) ?? [];
+  if (reply.length < 13) return false;
+  return (
+    byte2Uint16(reply[1], reply[2]) === FIRMWARE_KEY && byte2Uint16(reply[11], reply[12]) === 1
+  );
+}
+
+/** Answers whether the faster way of transfer can be used. */
+async function setDataEndPointMode({ transport }: NkDevice): Promise<boolean> {
+  if (!isIOS()) return false;
+  try {
+    await transport.setDataEndPointMode?.(1);
+    return true;
+  } catch (error) {
+    logDebug(`Failed to setDataEndPointMode: ${error}`);
+    return false;
+  }
+}
+
+/** Handles the events of one upgrade strictly one after the other, dialogs and their answers included. */
+export class UpgradeLoop {
+  private readonly queue = new BlockingQueue<UpdateEvent>();
+  private readonly watch = new TransferWatch<'progress' | 'commit' | 'complete'>();
+  private readonly steps: UpgradeSteps;
+  private resumePoint = ResumePoint.DATA_TRANSFER;
+  private progress = 0;
+  private isDataTransferring = false;
+  private isDisconnected = false;
+  private needsRestartNote = false;
+  private isDeaf = false;
+
+  constructor(
+    private readonly params: FwUpdateSequenceParams,
+    private readonly view: UpgradeDialogView,
+  ) {
+    this.steps = new UpgradeSteps(params, view, async (ms) => {
+      this.isDeaf = true;
+      await sleep_promise(ms);
+      this.isDeaf = false;
+    });
+  }
+
+  /** `checkTransfer` rejects when the file must not go to the device after all. */
+  async run(checkTransfer: () => Promise<void>): Promise<boolean> {
+    try {
+      await this.startUpdate(checkTransfer);
+      while (!this.queue.isClosed) {
+        const event = await this.queue.take();
+        if (event?.type === 'FINISH_UPDATE') return event.success;
+        if (event) await this.handle(event);
+      }
+      return false;
+    } finally {
+      this.end();
+      await this.steps.listenToDeviceAgain().catch(logDebugError);
+    }
+  }
+
+  end(): void {
+    this.isDataTransferring = false;
+    this.queue.close();
+    this.watch.end();
+  }
+
+  private post(event: UpdateEvent): void {
+    if (!this.isDeaf) this.queue.put(event);
+  }
+
+  private finish(success: boolean): void {
+    this.post({ type: 'FINISH_UPDATE', success });
+  }
+
+  private async startUpdate(checkTransfer: () => Promise<void>): Promise<void> {
+    const { device, filePath, latestFwInfo } = this.params;
+    const {
+      updateMode = false,
+      rwcpMaxLength,
+      needStopMusicOnUpdate,
+    } = device.modelInfo.supportFeatures;
+    this.showProgress(v1Texts.MESSAGE_PREPARING);
+    if (device.modelType === DeviceModelType.NKP_STV1 && isIOS()) {
+      this.needsRestartNote = !(await isUpdatedFirmWare(device));
+    }
+    if (updateMode) await this.steps.changeMode(BootMode.UPDATE_MODE);
+    const useRwcp = await setDataEndPointMode(device);
+    if (needStopMusicOnUpdate) await stopIfPlaying();
+    try {
+      await checkTransfer();
+    } catch (error) {
+      // The device may be in its update mode by now, and the dialog tells the way out.
+      if (!this.queue.isClosed) await this.steps.showError();
+      throw error;
+    }
+    this.listen();
+    startFwUpdate({ filePath, keepUpdateMode: updateMode, useRwcp, rwcpMaxLength });
+    this.isDataTransferring = true;
+    this.showProgress(v1Texts.MESSAGE_UPDATING);
+    await storeSuccessCheck(device, latestFwInfo.versionString);
+  }
+
+  private listen(): void {
+    const onLinkLost = () => this.post({ type: 'BT_DISCONNECTED' });
+    eventBus.on(DeviceDisconnectedEvent, onLinkLost);
+    this.watch.listen(
+      { remove: () => eventBus.off(DeviceDisconnectedEvent, onLinkLost) },
+      registerUpdateProgressEventListener(({ progress } = {}) => {
+        if (progress !== undefined) this.post({ type: 'TRANSFER_PROGRESS', progress });
+      }),
+      registerUpdateErrorEventListener(({ errorCode, errorMessage } = {}) => {
+        if (errorMessage !== undefined) this.post({ type: 'FAILED', errorCode, errorMessage });
+      }),
+      registerUpdateConfirmationEventListener((info) => {
+        if (info) this.post({ type: 'CONFIRMATION', ...info });
+      }),
+      registerUpdateCompletenEventListener(() => this.post({ type: 'UPDATE_COMPLETE' })),
+    );
+  }
+
+  /** With Cancel while data is being transferred. */
+  private showProgress(message: string): void {
+    const { view } = this;
+    view.setProgressMessage(message);
+    view.setProgressCancelable(this.isDataTransferring);
+    const watchCancel = async () => {
+      if ((await view.showWithResult('UPDATE_PROGRESS')) || !this.isDataTransferring) return;
+      logDebug('cancel button pressed');
+      this.cancel();
+    };
+    unawaited(watchCancel());
+  }
+
+  private cancel(): void {
+    cancelFwUpdate();
+    this.post({ type: 'CANCELED' });
+  }
+
+  private async handle(event: UpdateEvent): Promise<void> {
+    const { steps } = this;
+    if (event.type === 'TRANSFER_PROGRESS') return this.onProgress(event.progress);
+    logDebug(`handleUpdateEvent: ${event.type}`);
+    if (event.type === 'BT_DISCONNECTED') {
+      this.isDisconnected = true;
+      return this.watchProgress();
+    }
+    this.isDataTransferring = false;
+    if (event.type === 'CONFIRMATION') return this.onConfirmation(event.confirmationType);
+
+    // All others end the run.
+    this.watch.clearTimers();
+    if (event.type === 'UPDATE_COMPLETE') return this.finish(await steps.complete());
+    if (event.type === 'CANCELED') await steps.showCanceled();
+    if (event.type === 'FAILED') {
+      if (event.errorCode === LOW_BATTERY_CODE) await steps.showLowBattery();
+      else await steps.showError(event.errorMessage);
+    }
+    if (event.type === 'CONFIRM_TIMEOUT') {
+      cancelFwUpdate();
+      await steps.showError();
+    }
+    if (event.type === 'STALLED') {
+      cancelFwUpdate();
+      await sleep_promise(AFTER_CANCEL_MS);
+      if (await BatteryInfoUtils.isLowBattery()) await steps.showLowBattery();
+      else await steps.showError();
+    }
+    this.finish(false);
+  }
+
+  private onProgress(progress: number): void {
+    // 100 is kept for the completion.
+    this.progress = Math.min(progress, 99);
+    this.view.setProgressMessage(v1Texts.MESSAGE_UPDATING);
+    this.view.setProgress(this.progress);
+    this.watchProgress();
+  }
+
+  private watchProgress(): void {
+    const { watch } = this;
+    watch.clear('progress');
+    if (!this.isDataTransferring) return;
+    if (this.progress >= 99) {
+      watch.arm('progress', LAST_PERCENT_MS, () => {
+        logDebug('timeout progressTimer');
+        if (this.isDataTransferring) this.post({ type: 'STALLED' });
+      });
+    } else if (this.isDisconnected) {
+      watch.arm('progress', DEFALUT_COMMAND_TIMEOUT_MS, () => {
+        if (this.isDataTransferring) this.view.setProgressMessage(texts.MESSAGE_BT_WARN);
+        this.isDisconnected = false;
+      });
+    }
+  }
+
+  private async onConfirmation(type: ConfirmationType): Promise<void> {
+    const { watch } = this;
+    if (type === ConfirmationType.TRANSFER_COMPLETE) return this.onTransferComplete();
+    if (type === ConfirmationType.IN_PROGRESS && this.resumePoint === ResumePoint.COMMIT) {
+      // The device repeats a phase that it has passed: its version tells how far it really is.
+      watch.clearTimers();
+      sendUpdateConfirmation(type, false);
+      cancelFwUpdate();
+      await sleep_promise(AFTER_CANCEL_MS);
+      return this.finish(await this.steps.complete());
+    }
+    watch.clear('commit');
+    if (type === ConfirmationType.IN_PROGRESS || type === ConfirmationType.COMMIT) {
+      const isCommit = type === ConfirmationType.COMMIT;
+      this.resumePoint = isCommit ? ResumePoint.COMMIT : ResumePoint.IN_PROGRESS;
+      this.view.setProgress(99);
+      this.showProgress(v1Texts.MESSAGE_UPDATING);
+      if (!watch.isArmed('complete')) this.expectAnswer('complete');
+    } else if (this.resumePoint === ResumePoint.DATA_TRANSFER && this.progress < 99) {
+      // A warning before the data: its Cancel and its time-out stay.
+      this.isDataTransferring = true;
+    }
+    sendUpdateConfirmation(type, true);
+  }
+
+  private async onTransferComplete(): Promise<void> {
+    this.resumePoint = ResumePoint.DATA_TRANSFER;
+    this.watch.clearTimers();
+    const accept = !this.needsRestartNote || (await this.view.showWithResult('UPDATE_NOTE_STV1'));
+    if (accept) {
+      this.view.setProgress(99);
+      this.showProgress(v1Texts.MESSAGE_REBOOTING);
+      this.expectAnswer('commit');
+    }
+    sendUpdateConfirmation(ConfirmationType.TRANSFER_COMPLETE, accept);
+    if (!accept) this.cancel();
+  }
+
+  private expectAnswer(timer: 'commit' | 'complete'): void {
+    this.watch.arm(timer, ANSWER_MS, () => {
+      logDebug(`${timer}Timer timeout`);
+      this.post({ type: 'CONFIRM_TIMEOUT' });
+    });
+  }
+}

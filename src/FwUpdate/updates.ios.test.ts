@@ -1,0 +1,4 @@
+import '../../simulator/testing/iosPhone';
+import { testAllUpdates } from '../../simulator/testing/update/testAllUpdates';
+
+testAllUpdates();

@@ -1,0 +1,3 @@
+import { testAllUpdates } from '../../simulator/testing/update/testAllUpdates';
+
+testAllUpdates();

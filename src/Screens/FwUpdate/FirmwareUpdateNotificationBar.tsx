@@ -1,0 +1,99 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import { AutoScrollText } from '../../Components/AutoScrollText';
+import { FunctionTextButton } from '../../Components/Buttons/FunctionTextButton';
+import { Text } from '../../Components/Text';
+import { testId } from '../../Components/testId';
+import { execFwUpdateService, FwUpdateService } from '../../FwUpdate/FwUpdateService';
+import { CautionAlertIconSvg } from '../../Icons';
+import { messages } from '../../Localization/messages';
+import { showLeaModeFwUpdateError } from '../../Logics/Alerts/Alerts';
+import { getConnectedDevice } from '../../Logics/ConnectedDevice/ConnectedDevice';
+import { isFwUpdateCaptureMode } from '../../Logics/DeveloperSettings/DebugFlags';
+import { canFwUpdate } from '../../Logics/DeviceUtils/DeviceUtils';
+import { FwUpdateServiceStatus } from '../../Logics/FwUpdate/FwUpdateServiceStatus/FwUpdateServiceStatusState';
+import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
+import { sleep_promise } from '../../Utils/BackgroundTimer';
+import { logDebugError } from '../../Utils/log';
+import { useFwUpdateServiceStatus } from '../accessors/useFwUpdateServiceStatus';
+import { useLeaMode } from '../accessors/useLeaMode';
+import { useAppState } from '../Base/useAppState';
+import { barStyles, NotificationBar, useAnimatedChange } from '../Home/NotificationBar';
+
+const { DOWNLOADABLE, DOWNLOADING, UPDATABLE } = FwUpdateServiceStatus;
+
+const BEFORE_CHECK_MS = 1000;
+
+/** Runs the service for as long as the home lives, and has it check whenever the user looks at the home. */
+function useFwUpdateService(): void {
+  const isThere = useRef(true);
+  const check = useCallback(() => {
+    const run = async () => {
+      if (isFwUpdateCaptureMode() || !(await canFwUpdate(getConnectedDevice()))) return;
+      await sleep_promise(BEFORE_CHECK_MS);
+      if (isThere.current) await execFwUpdateService();
+    };
+    run().catch(logDebugError);
+  }, []);
+  useFocusEffect(check);
+  useAppState({ onAppForeground: check });
+  useEffect(() => {
+    isThere.current = true;
+    return () => {
+      isThere.current = false;
+      FwUpdateService.stop();
+    };
+  }, []);
+}
+
+export function FirmwareUpdateNotificationBar() {
+  useFwUpdateService();
+  const status = useFwUpdateServiceStatus();
+  const isLeaMode = useLeaMode();
+  const isUpdatable = status === UPDATABLE;
+  const hasButton = isUpdatable || status === DOWNLOADABLE;
+  useAnimatedChange(status, hasButton);
+  if (!hasButton && status !== DOWNLOADING) return null;
+
+  const onPress = () => {
+    if (!getConnectedDevice()) return;
+    if (!isUpdatable) FwUpdateService.requestDownloadCfm().catch(logDebugError);
+    else if (isLeaMode) showLeaModeFwUpdateError();
+    else FwUpdateService.requestUpdateCfm().catch(logDebugError);
+  };
+
+  return (
+    <NotificationBar>
+      <View style={styles.icon}>
+        <CautionAlertIconSvg size={16} />
+      </View>
+      {hasButton ? (
+        <>
+          <AutoScrollText
+            text={isUpdatable ? messages.ME_FW_51 : messages.ME_FW_01}
+            style={styles.marquee}
+            textStyle={styles.text}
+            center={false}
+          />
+          <FunctionTextButton
+            type="secondaryLowTone"
+            title={isUpdatable ? messages.BU_15 : messages.BU_16}
+            width={100}
+            fontsize={13}
+            testId={testId.fwUpdate}
+            onPress={onPress}
+          />
+        </>
+      ) : (
+        <Text style={barStyles.text}>{messages.ME_FW_02}</Text>
+      )}
+    </NotificationBar>
+  );
+}
+
+const styles = EStyleSheetWrapper.create({
+  icon: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center' },
+  marquee: { flex: 1, marginHorizontal: 8 },
+  text: { fontSize: 13, color: '$textPrimary' },
+});

@@ -1,0 +1,4 @@
+import { useAtomValue } from 'jotai';
+import { VpIdState } from '../../Logics/DeviceSettings/VpId/VpIdState';
+
+export const useVpId = () => useAtomValue(VpIdState);
