@@ -71,7 +71,7 @@ export const vendorAnswers: Record<number, Answer> = {
   23: read(({ codec }) => [codec.streaming]),
   24: echoAfter((device, [bootMode]) => {
     device.write({ bootMode });
-    reboot(device);
+    if (device.model.supportFeatures.updateMode) reboot(device);
   }),
   25: namePart(0),
   26: namePart(1),

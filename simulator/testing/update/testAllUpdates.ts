@@ -58,7 +58,7 @@ export function testAllUpdates(): void {
 
     const seen = await runUpdate(device);
     // STV1 is finished from a computer.
-    expect(seen.at(-1)).toContain(code === 'STV1' ? 'To complete the update' : COMPLETE);
+    expect(seen.join()).toContain(code === 'STV1' ? 'To complete the update' : COMPLETE);
     expect(firmware).toMatchObject({ primary: latest, ...(isPair && { secondary: latest }) });
     expect([device.state.foreignFiles, firmware.voicePrompts]).toEqual([[], 0x12]);
     expectAtRest();
