@@ -58,8 +58,10 @@ const bank = (parameter: EqParameter, gains = parameter.gains): BankRecord => ({
 });
 
 function banks({ supportFeatures }: DeviceModelInfo): Record<string, BankRecord> {
-  const { eqV2Bank, eqV2Presets, eqInfo = [], eqOriginal } = supportFeatures;
-  const original = eqV2Presets?.geq[0]?.param ?? eqOriginal ?? EQ_ORIGINAL_BANK_PARAM;
+  const { eqV2Bank, eqV2Presets, easyEqPresets, eqInfo = [], eqOriginal } = supportFeatures;
+  // What a new device's parameter id of 0 stands for.
+  const easy = easyEqPresets?.().find(({ presetId, parameterId }) => presetId + parameterId === 0);
+  const original = (eqV2Presets?.geq[0] ?? easy)?.param ?? eqOriginal ?? EQ_ORIGINAL_BANK_PARAM;
   if (eqV2Bank !== undefined) return { [eqV2Bank]: bank(original) };
   return Object.fromEntries(
     eqInfo.map((info) => [info.bank, bank(original, PRESET_GAINS[info.name])]),

@@ -1,5 +1,6 @@
 /** The figures that the README states: each a ratio against a yardstick measured in the same run. */
 import { scriptTimeRatio, startScriptRatio } from './firstScreen.mjs';
+import { slowFramePercent } from './handleDrag.mjs';
 import { ambienceRedrawRatio, redrawRatio } from './redraws.mjs';
 import { synchronisationRatio } from './synchronisation.mjs';
 import { tapRatio } from './tap.mjs';
@@ -34,5 +35,10 @@ export const figures = [
     name: 'components redrawn by an ambience notification, against those that show it',
     goal: 1.5,
     measure: ambienceRedrawRatio,
+  },
+  {
+    name: 'per cent of frames over 20 ms in a drag on the equalizer’s graph, processor slowed four times',
+    goal: 5,
+    measure: slowFramePercent,
   },
 ];

@@ -68,7 +68,7 @@ function watchDrawing() {
 const redrawsOf =
   (code, changes) =>
   async ({ browser, app }) => {
-    const page = await openApp(browser, app, code, watchDrawing);
+    const page = await openApp(browser, app, code, { script: watchDrawing });
     const ratios = [];
     for (const change of changes) {
       await page.waitForTimeout(SETTLE_MS);

@@ -143,11 +143,8 @@ const styles = EStyleSheetWrapper.create({
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     backgroundColor: '$surfacePrimary',
-    elevation: 14,
-    shadowColor: '#000',
-    shadowOffset: { width: 0.5, height: 2 },
-    shadowOpacity: 0.5,
-    shadowRadius: 2,
+    // Upwards, where it parts a white sheet from a white screen.
+    boxShadow: '0 -2px 12px rgba(0, 0, 0, 0.18)',
   },
   picture: { position: 'absolute', width: '100%', height: '100%', borderRadius: 20 },
   handle: { width: 120, height: HANDLE_HEIGHT, alignItems: 'center', justifyContent: 'center' },

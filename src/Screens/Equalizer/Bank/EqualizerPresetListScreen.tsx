@@ -9,6 +9,7 @@ import { Page } from '../../Base/Page';
 import { useLoadingOverlayWhile } from '../../Base/useLoadingOverlay';
 import { useScreenBase } from '../../Base/useScreenBase';
 import { usePresetEq } from '../hooks/usePresetEq';
+import { tidyLines } from '../parts/tidyLines';
 
 /** The equalizer of models that offer fixed presets alone. */
 export function EqualizerPresetListScreen() {
@@ -30,7 +31,7 @@ export function EqualizerPresetListScreen() {
             <SettingOptionCell
               key={bank}
               title={name}
-              note={description}
+              note={tidyLines(description)}
               actionElement={<RadioButton id={bank} />}
               hideBottomLine
             />

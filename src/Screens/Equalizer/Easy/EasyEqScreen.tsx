@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { SettingOptionCell } from '../../../Components/SettingOptionCell';
 import { ToggleSwitch } from '../../../Components/ToggleSwitch/ToggleSwitch';
 import { EqualizerSvg } from '../../../Icons';
@@ -27,9 +28,13 @@ export function EasyEqScreen() {
         <SettingOptionCell
           title={messages.FU_CU_11}
           image={<EqualizerSvg />}
+          cellStyle={styles.switchRow}
           actionElement={<ToggleSwitch isSwitchOn={eq.isEnabled} onChangeSwitch={toggleEqEnable} />}
         />
       }
     />
   );
 }
+
+// The icon stands over the middle of the presets' pictures, the title over their names.
+const styles = StyleSheet.create({ switchRow: { paddingLeft: 24, gap: 20 } });

@@ -4,6 +4,7 @@ import QRCode from 'react-native-qrcode-svg';
 import { SelectTextButton } from '../../../Components/Buttons/SelectTextButton';
 import { FittingText } from '../../../Components/FittingText';
 import { Text } from '../../../Components/Text';
+import { useAppSize } from '../../../Components/useAppSize';
 import { LocalImages } from '../../../Content/LocalImages';
 import { messages } from '../../../Localization/messages';
 import { getConnectedDevice } from '../../../Logics/ConnectedDevice/ConnectedDevice';
@@ -33,6 +34,7 @@ export function EqualizerExportScreen() {
   const device = getConnectedDevice();
   const text = device ? encodeQrParam({ name, param }, device.modelType, eqMode) : '';
   const isReady = useIsReady();
+  const isSmallPhone = useAppSize().height_body < 600;
   const card = useRef<ComponentRef<typeof View>>(null);
   const isSharing = useRef(false);
 
@@ -55,7 +57,11 @@ export function EqualizerExportScreen() {
       <ScrollView contentContainerStyle={styles.content}>
         <Text style={styles.explanation}>{messages.ME_175}</Text>
         <View style={styles.corners}>
-          <View ref={card} collapsable={false} style={styles.card}>
+          <View
+            ref={card}
+            collapsable={false}
+            style={[styles.card, isSmallPhone && styles.lowCard]}
+          >
             <View accessible role="img" aria-label={messages.BU_46} style={styles.code}>
               {isReady && text ? (
                 <>
@@ -111,6 +117,7 @@ const styles = EStyleSheetWrapper.create({
     borderColor: '$surfaceSecondary',
   },
   card: { width: 280, alignItems: 'center', gap: 24, paddingVertical: 40, backgroundColor: white },
+  lowCard: { gap: 10, paddingTop: 24, paddingBottom: 12 },
   code: { width: CODE_SIZE, height: CODE_SIZE, alignItems: 'center', justifyContent: 'center' },
   icon: {
     position: 'absolute',

@@ -13,16 +13,19 @@ import { useLoadingOverlayWhile } from '../../Base/useLoadingOverlay';
 import { useEqV2Library } from '../hooks/useEqV2Library';
 import { useEqV2Params } from '../hooks/useEqV2Params';
 import { EqThumbnail } from '../parts/EqThumbnail';
+import { tidyLines } from '../parts/tidyLines';
 
 /** In the order of the built-in presets. */
 const descriptionAt = (place: number) =>
-  [
-    messages.PresetDescriptionOriginal,
-    messages.PresetDescriptionBassBoost,
-    messages.PresetDescriptionClearVoice,
-    messages.PresetDescriptionVShape,
-    messages.PresetDescriptionTrebleEnhance,
-  ][place]?.replace(/ *\n */g, '\n');
+  tidyLines(
+    [
+      messages.PresetDescriptionOriginal,
+      messages.PresetDescriptionBassBoost,
+      messages.PresetDescriptionClearVoice,
+      messages.PresetDescriptionVShape,
+      messages.PresetDescriptionTrebleEnhance,
+    ][place],
+  );
 
 interface Props {
   mode: EqMode;

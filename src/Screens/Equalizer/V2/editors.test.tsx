@@ -1,0 +1,291 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { modelByCode, newRecord } from '../../../../simulator/devices/newRecord';
+import { after } from '../../../../simulator/testing/after';
+import { HEALTHY } from '../../../../simulator/testing/connection';
+import {
+  alertsShown,
+  answer,
+  backToHome,
+  bankOf,
+  chooseInMenu,
+  control,
+  dragKnob,
+  FAILED,
+  holdKnob,
+  openEqualizer,
+  press,
+  touch,
+} from '../../../../simulator/testing/equalizer';
+import { finger } from '../../../../simulator/testing/finger';
+import { phone } from '../../../../simulator/testing/phone';
+import { openScreen } from '../../../../simulator/testing/screen';
+import { getConnectedDevice } from '../../../Logics/ConnectedDevice/ConnectedDevice';
+import { getEqV2Library } from '../../../Logics/DeviceSettings/Equalizer/EqV2Library';
+import { getCurrentScreenName } from '../../../Utils/navigation';
+import { addTestEqData } from './testEqData';
+
+const FLAT = [0, 0, 0, 0, 0];
+
+/** Every test begins with new devices, and with a phone that has not seen the equalizer. */
+async function openAnew(code: string, patch = {}) {
+  for (const key of phone.storage.keys()) {
+    if (/DATA:|DidShow|DEVICE_APP/.test(key)) phone.storage.remove(key);
+  }
+  forgetLibraries();
+  phone.facilities.faults.storage = false;
+  const bank = phone.device(code).state.eq.bank;
+  const original = newRecord(modelByCode(code)).eq.banks[bank];
+  const eq = { on: true, banks: { [bank]: original }, ...patch };
+  const { device } = await openEqualizer(code, { eq, buds: { secondary: code !== 'OPA1' } });
+  return device;
+}
+
+/** The app holds the libraries of one device. */
+const forgetLibraries = () => getEqV2Library('another device', 'GEQ');
+
+async function openParametric() {
+  const device = await openAnew('OPA1');
+  await press('Parametric EQ', 'radio');
+  await press('Next');
+  await press('Done');
+  return device;
+}
+
+async function dragHandle(band: number, ...way: [dx: number, dy: number][]) {
+  const hand = finger(control('radio', `Band ${band}`));
+  await hand.down();
+  for (const [dx, dy] of way) await hand.move(dx, dy);
+  await hand.up();
+  await after(() => {}, 2000);
+}
+
+async function enterName(dialog: string, name: string) {
+  await fireEvent.changeText(screen.getByLabelText(dialog, { exact: true }), name);
+  await press('Save');
+}
+
+async function saveAs(name: string) {
+  await press('Save');
+  await enterName('Save to Library', name);
+}
+
+const storedNames = (mode: string) => {
+  const text = phone.storage.get(`${mode}DATA:${getConnectedDevice()?.deviceId}`);
+  return JSON.parse(text ?? '[]').map(({ name }: { name: string }) => name);
+};
+
+test('OPA1: from the choice of a mode through edits and the library to the other mode', async () => {
+  const device = await openAnew('OPA1');
+  await press('Parametric EQ', 'radio');
+  await press('Next');
+  expect(getCurrentScreenName()).toBe('EqualizerV2');
+  await press('V-shaped', 'radio');
+  expect(bankOf(device)).toMatchObject({ name: 'V-shaped', gains: [3, 1.2, -1.2, 1.2, 3] });
+  await press('Original', 'radio');
+  await press('Done');
+  expect(storedNames('PEQ')).toHaveLength(5);
+
+  await dragHandle(3, [0, -20], [34, -55]);
+  expect(bankOf(device)).toMatchObject({ gains: [0, 0, 3, 0, 0], saved: true });
+  expect(bankOf(device)?.freq[2]).toBe(2000);
+  screen.getByText('3.0');
+  await press('Gain ＋');
+  await touch('Undo');
+  expect(bankOf(device)?.gains[2]).toBe(3);
+
+  await press('Bypass', 'checkbox');
+  expect(bankOf(device)?.gains).toEqual(FLAT);
+  expect(control('button', 'Save')).toBeDisabled();
+  await press('Bypass', 'checkbox');
+  await saveAs(' First ');
+  expect(bankOf(device)).toMatchObject({ name: ' First ', gains: [0, 0, 3, 0, 0], saved: true });
+  await dragHandle(1, [0, 55]);
+  await saveAs('Second');
+
+  await chooseInMenu('Edit Library');
+  await press('Change Name: Second');
+  await enterName('Change Name', 'Renamed');
+  expect(bankOf(device)?.name).toBe('Renamed');
+  const up = { nativeEvent: { actionName: 'increment' } };
+  await after(() => fireEvent(control('slider', 'Move: Renamed'), 'accessibilityAction', up));
+  expect(storedNames('PEQ').slice(5)).toEqual(['Renamed', ' First ']);
+  await press(/First/, 'checkbox');
+  await press('Delete from Library');
+  await answer('Delete');
+  expect(storedNames('PEQ').slice(5)).toEqual(['Renamed']);
+  await press('Done');
+
+  await chooseInMenu('Switch to Graphic EQ Mode');
+  await answer('Switch');
+  expect(bankOf(device)).toMatchObject({ name: 'Original', gains: FLAT, saved: true });
+  expect(bankOf(device)?.freq[2]).toBe(1000);
+  control('slider', '1kHz');
+
+  // As after a restart, the library comes from the storage.
+  await chooseInMenu('Switch to Parametric EQ Mode');
+  await answer('Switch');
+  await backToHome();
+  forgetLibraries();
+  await press(/: Equalizer$/);
+  await press('Original');
+  await press('Renamed');
+  expect(bankOf(device)).toMatchObject({ name: 'Renamed', gains: [-3, 0, 3, 0, 0] });
+});
+
+test('a held button repeats from the newest value, faster after a while, as one step to undo', async () => {
+  const device = await openParametric();
+  await dragHandle(3, [0, -11], [0, 0]);
+  await after(() => fireEvent(control('button', 'Frequency ＋'), 'longPress'), 8 * 130 + 2 * 240);
+  await after(() => fireEvent(control('button', 'Frequency ＋'), 'pressOut'), 2000);
+  expect(bankOf(device)?.freq[2]).toBe(3520);
+  await touch('Undo');
+  expect(bankOf(device)?.freq[2]).toBe(1000);
+});
+
+test('bands that add up to too much bring the warning', async () => {
+  await openParametric();
+  await dragHandle(3, [0, -105]);
+  expect(screen.queryByText('Some clipping may occur.')).toBeNull();
+  await dragHandle(4, [-50, -105]);
+  screen.getByText('Some clipping may occur.');
+});
+
+test('leaving a bypassed editor asks about the edits, and ends the bypass', async () => {
+  const device = await openParametric();
+  await press('Next');
+  await dragHandle(3, [0, -55]);
+  await press('Bypass', 'checkbox');
+  await press('Back');
+  await answer('Cancel');
+  expect(getCurrentScreenName()).toBe('EqualizerV2');
+  await press('Back');
+  await answer('Discard');
+  expect(getCurrentScreenName()).toBe('DeviceHome');
+  expect(bankOf(device)).toMatchObject({ gains: [5, -3.6, 0, -0.4, 2], saved: true });
+});
+
+test('the introduction closes although the device refuses', async () => {
+  const device = await openAnew('OPA1');
+  await press('Next');
+  device.fault({ refuse: ['setEqParams'] });
+  await press('Done');
+  expect(alertsShown()).toEqual(['Failed']);
+  expect(screen.queryByText('Select the desired equalizer.')).toBeNull();
+});
+
+describe.each(['ORB6', 'LUN7'])('%s', (code) => {
+  test('plays a drag while it lasts, undoes five steps, and replaces its own entry', async () => {
+    const device = await openAnew(code);
+    await press('Edit');
+    const knob = await holdKnob('1kHz');
+    for (const steps of [1, 2, 3, 7]) await knob.by(steps);
+    await after(() => {}, 500);
+    expect(bankOf(device)).toMatchObject({ gains: [0, 0, 3.5, 0, 0], saved: false });
+    await knob.up();
+    await saveAs('Mine');
+
+    await press('Edit');
+    for (let edit = 0; edit < 7; edit += 1) await dragKnob('4kHz', 1);
+    for (let undo = 0; undo < 5; undo += 1) await touch('Undo');
+    expect(control('button', 'Undo')).toBeDisabled();
+    await saveAs('Mine');
+    expect(alertsShown()).toEqual(['Would you like to replace Mine?']);
+    await answer('Replace');
+    expect(storedNames('GEQ').slice(5)).toEqual(['Mine']);
+    await press('Next');
+    await press('Previous');
+    expect(bankOf(device)).toMatchObject({ name: 'Mine', gains: [0, 0, 3.5, 1, 0], saved: true });
+  });
+
+  test('warns of a missing earbud, also over the library', async () => {
+    const device = await openAnew(code);
+    await press('Original');
+    await after(() => device.change({ buds: { secondary: false } }));
+    await press('Discard and go back');
+    expect(getCurrentScreenName()).toBe('DeviceHome');
+  });
+});
+
+test('LUN7 is switched on for an entry; ORB6 asks, and stays connected while its link returns', async () => {
+  const lun7 = await openAnew('LUN7', { on: false });
+  await press('Next');
+  await after(() => {}, 3000);
+  expect(lun7.state.eq.on).toBe(true);
+  expect(bankOf(lun7)?.name).toBe('Bass Boost');
+  await screen.unmount();
+
+  const orb6 = await openAnew('ORB6');
+  await chooseInMenu('Disable EQ');
+  await after(() => {}, 5000);
+  expect(orb6.state.eq.on).toBe(false);
+  await press('Enable EQ');
+  await answer('Enable EQ');
+  await after(() => {}, 5000);
+  expect(orb6.state.eq.on).toBe(true);
+  expect(getCurrentScreenName()).toBe('EqualizerV2');
+  expect(phone.facilities.shown.loading).toBe(false);
+});
+
+test('a value that waited when a write failed is never sent', async () => {
+  const device = await openAnew('ORB6');
+  await press('Edit');
+  device.fault({ refuse: ['setEqParams'] });
+  const knob = await holdKnob('80Hz');
+  await knob.by(2);
+  await knob.by(8);
+  await knob.up();
+  await after(() => {});
+  await answer();
+  device.fault(HEALTHY);
+  await dragKnob('250Hz', 2);
+  expect(bankOf(device)?.gains).toEqual([0, 1, 0, 0, 0]);
+});
+
+test('a full library says so and leads to where room is made; a failed deletion keeps its ticks', async () => {
+  await openAnew('ORB6');
+  const held = getConnectedDevice();
+  await after(() => void (held && addTestEqData(held)));
+  for (const name of ['Hundredth', 'One more']) {
+    await press('Edit');
+    await dragKnob('1kHz', 1);
+    await saveAs(name);
+  }
+  expect(alertsShown()).toEqual(['No more My Settings can be saved.']);
+  await answer('Edit Library');
+
+  await press('Hundredth', 'checkbox');
+  phone.facilities.faults.storage = true;
+  await press('Delete from Library');
+  await answer('Delete');
+  expect(alertsShown()).toEqual(['Failed']);
+  expect(control('checkbox', 'Hundredth')).toBeChecked();
+  expect(phone.facilities.shown.loading).toBe(false);
+});
+
+test('a screen that closes under its overlay takes it along', async () => {
+  const device = await openAnew('ORB6');
+  device.fault({ silent: true });
+  await press('Next');
+  expect(phone.facilities.shown.loading).toBe(true);
+  await backToHome();
+  expect(phone.facilities.shown.loading).toBe(false);
+});
+
+test('the card steps round the library, and refuses without the second earbud', async () => {
+  await openAnew('LUN6');
+  await screen.unmount();
+  const { device } = await openScreen('DeviceHome', 'LUN6');
+  await press('Equalizer: Previous');
+  expect(bankOf(device)).toMatchObject({ name: 'Treble Enhance', saved: true });
+  expect(phone.facilities.shown.analytics.events.at(-1)).toMatchObject({
+    name: 'SetEqV2OnHome',
+    parameters: { preset: 'Treble Enhance', method: 'prev' },
+  });
+  device.fault({ refuse: ['114/6'] });
+  await press('Equalizer: Next');
+  expect(alertsShown()).toEqual([FAILED]);
+  await answer();
+  await after(() => device.change({ buds: { secondary: false } }));
+  await press('Equalizer: Next');
+  expect(alertsShown()).toEqual([expect.stringContaining('L and R')]);
+});

@@ -1,0 +1,68 @@
+/** The equalizers under a real mouse, and a shared picture with real pixels. */
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { openParametricEditor } from './equalizerRoad.mjs';
+import { byId, openHome } from './phonePage.mjs';
+
+const button = (page, name) => page.getByRole('button', { name, exact: true }).last();
+
+/** Takes a control by its middle and moves it, without letting go. */
+async function hold(page, control, dx, dy) {
+  await control.hover();
+  const { x, y, width, height } = await control.boundingBox();
+  await page.mouse.down();
+  await page.mouse.move(x + width / 2 + dx, y + height / 2 + dy, { steps: 12 });
+}
+
+/** Waits until the device's current bank passes a test, and gives that bank. */
+async function bankWhen(page, code, passes) {
+  const bank = `(({ banks, bank }) => banks[bank])(phone.device('${code}').state.eq)`;
+  await page.waitForFunction(`(${passes})(${bank})`);
+  return page.evaluate(bank);
+}
+
+async function chooseInMenu(page, entry) {
+  await byId(page, 'DotsButton').click();
+  // The sheet takes no choice while it moves in.
+  await page.waitForTimeout(500);
+  await button(page, entry).click();
+}
+
+test('a slider plays while it is dragged, and the device keeps the result', async (t) => {
+  const page = await openHome(t, 'device=ORB6');
+  await byId(page, 'EqualizerSettingCardSetting').click();
+  const knob = page.getByRole('slider', { name: '1kHz' });
+  await knob.click({ force: true });
+  await hold(page, knob, 0, -60);
+  const steps = Number(await knob.getAttribute('aria-valuenow'));
+  assert.ok(steps >= 4, `the knob stands at ${steps}`);
+  await bankWhen(page, 'ORB6', `({ gains }) => gains[2] === ${steps / 2}`);
+  await page.mouse.up();
+  await bankWhen(page, 'ORB6', ({ saved }) => saved);
+  await button(page, 'Undo').click({ delay: 100 });
+  await bankWhen(page, 'ORB6', ({ gains }) => gains[2] === 0);
+});
+
+test('a dragged handle shapes a curve that comes back from its shared picture', async (t) => {
+  const page = await openHome(t, 'device=OPA1');
+  await openParametricEditor(page);
+  await hold(page, page.getByRole('radio', { name: 'Band 3' }), 45, -60);
+  await page.mouse.up();
+  const shaped = await bankWhen(page, 'OPA1', ({ gains, saved }) => saved && gains[2] > 2.5);
+  assert.ok(shaped.freq[2] > 1500);
+  await page.getByText(shaped.gains[2].toFixed(1), { exact: true }).waitFor();
+
+  await chooseInMenu(page, 'Export');
+  await button(page, 'Share 2D Code').click();
+  await page.getByRole('dialog', { name: 'Share' }).getByText('Done').click();
+  await byId(page, 'Back').last().click();
+
+  await chooseInMenu(page, 'Import');
+  await button(page, 'Discard').click();
+  await bankWhen(page, 'OPA1', ({ gains }) => gains[2] === 0);
+  await button(page, 'Import Image').click();
+  await page.getByAltText('Photo 1').click();
+  await button(page, 'Apply Now').click();
+  const imported = await bankWhen(page, 'OPA1', ({ gains }) => gains[2] !== 0);
+  assert.deepEqual([imported.gains, imported.freq], [shaped.gains, shaped.freq]);
+});
