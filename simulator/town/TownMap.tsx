@@ -63,7 +63,7 @@ const LONGEST_BAR = 96;
 function ScaleBar({ sight, palette }: { sight: Sight; palette: Palette }) {
   const perMetre = pointsPerMetre(sight, unproject(sight));
   const metres = BAR_METRES.find((length) => length * perMetre <= LONGEST_BAR) ?? 1;
-  const bar = { top: 2 * sight.focus.y - 28, width: metres * perMetre, borderColor: palette.ink };
+  const bar = { width: metres * perMetre, borderColor: palette.ink };
   return <Text style={[styles.bar, bar, { color: palette.ink }]}>{metres} m</Text>;
 }
 
@@ -159,7 +159,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#1a73e8',
     boxShadow: '0 0 0 6px rgba(26, 115, 232, 0.22), 0 1px 3px rgba(0, 0, 0, 0.4)',
   },
-  bar: { ...untouched, left: 12, borderBottomWidth: 2, fontSize: 11, fontWeight: '600' },
+  bar: { ...untouched, top: 12, left: 56, borderBottomWidth: 2, fontSize: 11, fontWeight: '600' },
   zoom: {
     position: 'absolute',
     top: 12,

@@ -7,6 +7,11 @@ const onPhone = (page) => page.getByRole('region', { name: 'Simulated phone' });
 const sign = (page, name) => onPhone(page).getByRole('img', { name, exact: true });
 const position = (page) => page.evaluate(() => globalThis.phone.state.position);
 
+async function destination(page) {
+  const opened = await page.waitForFunction(() => globalThis.phone.facilities.shown.opened[0]);
+  return new URL(await opened.jsonValue()).searchParams.get('destination');
+}
+
 async function goHome(page) {
   await byId(page, 'Back').last().click();
   await byId(page, 'Close').or(byId(page, 'Back')).last().click();
@@ -45,7 +50,6 @@ for (const [os, device] of [
     await page.getByText('Place and distance').click();
     await button(page, 'Walk away').click();
     await onPhone(page).getByText(`NKP-${device} is far away. Please check.`).waitFor();
-    const metresFromStart = ({ latitude }) => (latitude - start.latitude) * 111_000;
     await page.waitForFunction(
       (far) => globalThis.phone.state.position.latitude > far,
       start.latitude + 55 / 111_000,
@@ -62,12 +66,40 @@ for (const [os, device] of [
     assert.ok(dot.y < marker.y, 'The phone has gone further north');
 
     await button(page, 'Route').click();
-    const opened = await page.waitForFunction(() => globalThis.phone.facilities.shown.opened[0]);
-    const destination = new URL(await opened.jsonValue()).searchParams.get('destination');
-    const metres = metresFromStart({ latitude: Number(destination.split(',')[0]) });
+    const metres = (Number.parseFloat(await destination(page)) - start.latitude) * 111_000;
     assert.ok(metres > 0 && metres < 40, `${metres} m`);
   });
 }
+
+test('a bud that was left elsewhere has a marker and a route of its own', async (t) => {
+  const page = await openHome(t, 'fresh=1&device=ORB6');
+  await switchOnLocator(page, 'android');
+  await page.getByText('Place and distance').click();
+  const home = await position(page);
+  const saved = (side) =>
+    page.waitForFunction((name) => {
+      const { storage, state } = globalThis.phone;
+      const [record] = JSON.parse(storage.get('ProductLocatorData') ?? '[]');
+      return record?.[name].latitude === state.position.latitude;
+    }, side);
+  await saved('leftPosition');
+  await page.getByRole('switch', { name: 'Other bud in reach' }).click();
+  await page.waitForTimeout(500);
+  await page.getByRole('complementary').getByRole('img', { name: 'This phone' }).waitFor();
+  await page.locator('.town').click({ position: { x: 150, y: 80 } });
+  await button(page, 'Unlink').click();
+  await saved('rightPosition');
+
+  await byId(page, 'NoA2dpConnection').waitFor();
+  await byId(page, 'Menu').last().click();
+  await byId(page, 'LocatorList').click();
+  await button(page, 'NKP-ORB6').click();
+  await sign(page, 'Left').waitFor();
+  await sign(page, 'Right').waitFor();
+  await button(page, 'Left').click();
+  await button(page, 'Route').click();
+  assert.equal(await destination(page), `${home.latitude},${home.longitude}`);
+});
 
 test('Android starts the killed app for its earbuds', async (t) => {
   const page = await openHome(t, 'fresh=1&device=LUN6');

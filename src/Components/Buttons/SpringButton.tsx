@@ -102,6 +102,8 @@ export function SpringButton({
       onAccessibilityAction={disable ? undefined : activate}
       disabled={disable}
       android_disableSound
+      // Without one, a browser drops a click that ends before the press has begun to count.
+      onPress={() => {}}
       onPressIn={press}
       onPressOut={release}
       onLongPress={hold}
