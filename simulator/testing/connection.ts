@@ -70,11 +70,11 @@ export async function synchronise(code: string): Promise<SimulatedDevice> {
 
 /**
  * Connects a healthy device in place of the present one. What `patch` leaves out of its record stays as
- * earlier tests of the file left it. Calls, alerts and analytics events count from here on.
+ * earlier tests of the file left it.
  */
-export async function connectAnew(
+export async function replaceDevice(
   code: string,
-  patch: Patch<DeviceRecord> = {},
+  patch: Patch<DeviceRecord>,
 ): Promise<SimulatedDevice> {
   if (phone.state.links.length > 0) {
     for (const linked of phone.state.links) phone.unlink(linked);
@@ -82,13 +82,25 @@ export async function connectAnew(
   }
   phone.device(code).fault(HEALTHY);
   phone.device(code).change(patch);
-  const device = await synchronise(code);
-  // What the synchronisation does not wait for.
-  await wait(500);
+  return synchronise(code);
+}
+
+/** Calls, alerts and analytics events count from here on. */
+export function countAnew(): void {
   const { shown } = phone.facilities;
   phone.calls.length = 0;
   shown.alerts = [];
   Object.assign(shown.analytics, { enabled: true, events: [] });
+}
+
+/** Both of these, with time between them for what the synchronisation does not wait for. */
+export async function connectAnew(
+  code: string,
+  patch: Patch<DeviceRecord> = {},
+): Promise<SimulatedDevice> {
+  const device = await replaceDevice(code, patch);
+  await wait(500);
+  countAnew();
   return device;
 }
 
@@ -104,6 +116,15 @@ export async function failureOf(
   await wait(ms);
   return failure;
 }
+
+/** On an iPhone the user tells which device it is, when that is not clear. */
+export const pickLinkedDevice = () =>
+  getDefaultStore().sub(DiscoveredNkDeviceState, () => {
+    const linked = DiscoveredNkDeviceFunc.getRef().find(({ modelInfo }) =>
+      phone.isLinked(modelCode(modelInfo.modelName)),
+    );
+    if (linked) phone.later(() => ConnectionManagerFunc.selectConnectingDevice(linked.deviceId));
+  });
 
 /** Each way to lose a device, and everything back as it was three seconds later. */
 export const losses = (device: SimulatedDevice): (() => Promise<void>)[] =>

@@ -4,9 +4,8 @@ import { getCurrentScreenName, navigate } from '../../src/Utils/navigation';
 import type { Destination, RouteName, RouteParams } from '../../src/Utils/RouteName';
 import type { DeviceRecord, Patch } from '../devices/DeviceRecord';
 import { after } from './after';
-import { HEALTHY, settleIn, synchronise } from './connection';
+import { countAnew, replaceDevice } from './connection';
 import { mountScreens } from './mountScreens';
-import { phone } from './phone';
 
 /**
  * Connects a healthy device anew and opens a screen over an empty one. What `patch` leaves out of the
@@ -19,19 +18,9 @@ export async function openScreen<Name extends RouteName>(
   patch: Patch<DeviceRecord> = {},
   params?: RouteParams[Name],
 ) {
-  if (phone.state.links.length > 0) {
-    for (const linked of phone.state.links) phone.unlink(linked);
-    await settleIn('NO_A2DP_CONNECTION');
-  }
-  phone.device(code).fault(HEALTHY);
-  phone.device(code).change(patch);
-  const device = await synchronise(code);
-
+  const device = await replaceDevice(code, patch);
   const app = await mountScreens();
-  const { shown } = phone.facilities;
-  phone.calls.length = 0;
-  shown.alerts = [];
-  Object.assign(shown.analytics, { enabled: true, events: [] });
+  countAnew();
   await after(() => navigate(...([name, params] as Destination)));
   if (getCurrentScreenName() !== name) throw new Error(`${name} has no line in screens.ts`);
   return { device, app };

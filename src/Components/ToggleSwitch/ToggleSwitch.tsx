@@ -29,7 +29,7 @@ export function ToggleSwitch({
     <View style={style}>
       <PlatformSwitch
         value={isSwitchOn}
-        onValueChange={onChangeSwitch}
+        onValueChange={(isOn) => void onChangeSwitch?.(isOn)}
         disabled={disable}
         trackColor={{ true: getColor('$componentPrimary'), false: off }}
         ios_backgroundColor={off}

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PressableOpacity } from '../../../Components/Buttons/PressableOpacity';
@@ -13,10 +13,10 @@ import {
 import { getColor } from '../../../Logics/Theme/getColor';
 import { useAppTheme } from '../../../Logics/Theme/Theme';
 import { logDebugError } from '../../../Utils/log';
-import { useNavigation } from '../../../Utils/navigation';
 import { useLeaMode } from '../../accessors/useLeaMode';
 import { useShowDeviceLoading } from '../../accessors/useShowDeviceLoading';
 import { Page } from '../../Base/Page';
+import { useHeaderRight } from '../../Base/useHeaderRight';
 import { SwitchRow } from '../../SoundSettings/rows';
 import { LE_AUDIO, LeaConnectionGuideDialog, LeaDescriptionDialog } from './dialogs';
 import { LeaBottomAlert } from './LeaBottomAlert';
@@ -28,18 +28,13 @@ export function LeAudioScreen() {
   useAppTheme('LeAudioScreen');
   useLanguage();
   useShowDeviceLoading();
-  const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
   const { change, isGuideVisible, closeGuide } = useLeaModeChange();
   const [isDescriptionVisible, setDescriptionVisible] = useState(
     () => !getDeviceAppSetting('checkedLeaDescription'),
   );
 
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      headerRight: () => <HelpButton onPress={() => setDescriptionVisible(true)} />,
-    });
-  }, [navigation]);
+  useHeaderRight(useCallback(() => <HelpButton onPress={() => setDescriptionVisible(true)} />, []));
 
   const closeDescription = () => {
     saveDeviceAppSetting('checkedLeaDescription', true).catch(logDebugError);

@@ -142,7 +142,7 @@ const styles = EStyleSheetWrapper.create({
   cell: { paddingHorizontal: 20 },
   faded: { opacity: 0.5 },
   row: { minHeight: 72, flexDirection: 'row', alignItems: 'center', gap: 12 },
-  label: { flex: 1, alignSelf: 'stretch', justifyContent: 'center', gap: 4, paddingVertical: 6 },
+  label: { flex: 1, alignSelf: 'stretch', justifyContent: 'center', gap: 4, paddingVertical: 12 },
   nameLine: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1, fontSize: 15, color: '$textPrimary' },
   button: { paddingHorizontal: 6 },

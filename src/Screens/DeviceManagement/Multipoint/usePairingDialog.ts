@@ -6,10 +6,7 @@ import type { MultipointUseCase } from './useMultipointUseCase';
 export function usePairingDialog(multipoint: MultipointUseCase) {
   const [visible, setVisible] = useState(false);
   const [pairedAddress, setPairedAddress] = useState<string>();
-
-  function close(): void {
-    setVisible(false);
-  }
+  const close = () => setVisible(false);
 
   return {
     async start(): Promise<void> {

@@ -67,7 +67,7 @@ export function ChangeDeviceNameScreen() {
           aria-invalid={!isValid}
           value={text}
           onChangeText={setText}
-          onSubmitEditing={() => submit(text).catch(logDebugError)}
+          onSubmitEditing={() => void submit(text).catch(logDebugError)}
           maxLength={DeviceNameUtils.getMaxLength()}
           keyboardType={isIOS() ? 'ascii-capable' : 'visible-password'}
           keyboardAppearance={isDark() ? 'dark' : 'light'}
