@@ -151,12 +151,3 @@ export async function putDevicesAway(): Promise<void> {
     await removed;
   }
 }
-
-/** On an iPhone the user tells which device it is, when that is not clear. */
-export const pickLinkedDevice = () =>
-  getDefaultStore().sub(DiscoveredNkDeviceState, () => {
-    const linked = DiscoveredNkDeviceFunc.getRef().find(({ modelInfo }) =>
-      phone.isLinked(modelCode(modelInfo.modelName)),
-    );
-    if (linked) phone.later(() => ConnectionManagerFunc.selectConnectingDevice(linked.deviceId));
-  });

@@ -274,12 +274,15 @@ function fitting({ blamesDevice }: World): ConnectionStatus[] {
   return [SYNCHRONIZED, ...mayFail, ...mayWait, ...(isAway ? [NO_A2DP_CONNECTION] : [])];
 }
 
+/** Read after the synchronisation or a report, and not again when the device fails that read. */
+const READ_ONCE = ['track', 'hear-through level'];
+
 /** What the app shows against what the connected device holds. */
 function wrongValues({ hand, blamesDevice }: World): string[] {
   const device = phone.linkedDevices().find(isConnected);
   if (!device) return [`connected to ${getConnectedDevice()?.connectionId}, which is not linked`];
   return Object.entries(wrongCells(device.state))
-    .filter(([name]) => !(blamesDevice && hand.failed.has(name)))
+    .filter(([name]) => !(blamesDevice && (hand.failed.has(name) || READ_ONCE.includes(name))))
     .map(([name, shown]) => `${device.code} shows ${name} ${shown}`);
 }
 

@@ -285,8 +285,9 @@ test('a version request waits on when the device only confirms it', async () => 
 
 test('giving up the link ends the waiting commands of all transports', async () => {
   const transport = await connected();
+  const other = await connected();
   const bank = start(transport, 'getEqBank');
-  const level = start(await connected(), 'getVolumeLevel');
+  const level = start(other, 'getVolumeLevel');
   transport.disconnect();
   await wait(1);
   expect([bank(), level()]).toEqual([
