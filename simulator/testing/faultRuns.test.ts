@@ -1,3 +1,3 @@
 import { testFaultRuns } from './testFaultRuns';
 
-testFaultRuns([6434]);
+testFaultRuns([329, 360]);

@@ -13,6 +13,7 @@ test('a second source is paired, and this phone leaves the device to it', async 
   const page = await openHome(t, 'device=ORB6');
   await openItem(page, 'SystemTab', 'CustomizeMultipointManagement');
   await byId(page, 'MultipointManagementAdd').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Enable Multipoint' }).click();
   await page.getByText('Connected with Living Room TV.').waitFor();
   await button(page, 'Done').click();
   await page.getByRole('group', { name: 'Living Room TV' }).getByText('Calls').waitFor();

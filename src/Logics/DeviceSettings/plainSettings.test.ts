@@ -171,11 +171,11 @@ const settings: Record<string, Setting> = {
   },
   multipoint: {
     requests: { ORB6: 'setMultipointState' },
-    change: () => MultipointFunc.mutateIsEnabled(false),
+    change: () => MultipointFunc.mutateIsEnabled(true),
     cell: MultipointFunc.getRefIsMultipointEnabled,
-    value: false,
-    record: { multipoint: false },
-    event: ['SetMultipointState', { settingValue: false }],
+    value: true,
+    record: { multipoint: true },
+    event: ['SetMultipointState', { settingValue: true }],
   },
   name: {
     requests: { NEK1: 'v25', LUN7: '112/4', ORB6: 'setBrEdrName' },
