@@ -1,4 +1,6 @@
 import type { CatalogCode } from '../Localization/LanguageCode';
+import type { DeviceModelInfo } from '../Models/DeviceModelInfo';
+import { DEVICE_MODEL_INFO_LIST } from '../Models/DeviceModelInfoList';
 import { logDebugError } from '../Utils/log';
 
 /** Rows by content key: a model's name as `getModelNameForAPI` writes it, or the key of an edition. */
@@ -22,3 +24,9 @@ export function lookUp<T>(
 
 /** The name with its hyphen again: "NKP_DAR1" is the key of "NKP-DAR1". */
 export const modelNameOf = (key: string): string => key.replace(/^([A-Z]+)_/, '$1-');
+
+/** Every model with its key. */
+export const keyedModels = (): [string, DeviceModelInfo][] =>
+  DEVICE_MODEL_INFO_LIST.getProductIdList()
+    .flatMap((id) => DEVICE_MODEL_INFO_LIST.get(id) ?? [])
+    .map((model) => [model.modelName.replace('-', '_'), model]);

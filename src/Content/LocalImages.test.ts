@@ -1,21 +1,21 @@
 import { existsSync, statSync } from 'node:fs';
 import { resolve } from 'node:path';
-import { laterKeys, sharedPictures, tableKeys } from '../../tools/pictures/keys';
+import { sharedPictures, tableKeys } from '../../tools/pictures/keys';
 import { LocalImages, ScreenImages } from './LocalImages';
 
 // What a picture turns into under Jest: its path, seen from the folder of the test kit.
 const KIT = resolve('node_modules/react-native/jest');
 const fileOf = (picture: unknown) => resolve(KIT, (picture as { testUri: string }).testUri);
 
-const shown = tableKeys.filter((key) => !laterKeys.includes(key));
-
 const files = Object.values(LocalImages).map(fileOf);
 
 test('every key gives a picture file', () => {
-  const missing = shown.filter((key) => !LocalImages[key] || !existsSync(fileOf(LocalImages[key])));
+  const missing = tableKeys.filter(
+    (key) => !LocalImages[key] || !existsSync(fileOf(LocalImages[key])),
+  );
   // The pictures of a new model or scene are made by tools/pictures/build.ts.
   expect(missing).toEqual([]);
-  expect(Object.keys(LocalImages).sort()).toEqual([...shown].sort());
+  expect(Object.keys(LocalImages).sort()).toEqual([...tableKeys].sort());
   for (const picture of Object.values(ScreenImages)) expect(existsSync(fileOf(picture))).toBe(true);
 });
 
@@ -38,5 +38,5 @@ test('unknown and empty keys give nothing', () => {
 
 test('all pictures together stay small', () => {
   const bytes = [...new Set(files)].reduce((sum, file) => sum + statSync(file).size, 0);
-  expect(bytes).toBeLessThan(3_000_000);
+  expect(bytes).toBeLessThan(4_000_000);
 });

@@ -52,7 +52,7 @@ const ownOptions: Partial<Record<string, () => StackNavigationOptions>> = {
   EqualizerCustomize: () => ({ animation: 'none' }),
   ChangeDeviceName: homeHeader,
   ColorSelect: homeHeader,
-  Menu: () => transitionOptionfromLeft,
+  Menu: () => ({ ...transitionOptionfromLeft, headerShown: false }),
 } satisfies Partial<Record<RouteName, () => StackNavigationOptions>>;
 
 /** Header and transition of a route, in the colours of the moment. */

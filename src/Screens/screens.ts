@@ -143,6 +143,7 @@ export const screens: Screens = onFirstUse<Screens>({
   PrivacyPolicyText: support('PrivacyPolicyTextScreen'),
   PrivacyPolicyAgreement: support('PrivacyPolicyAgreementScreen'),
   Help: support('HelpScreen'),
+  QuickGuide: support('QuickGuideScreen'),
   UserManual: support('UserManualViewController'),
   ServicePartsInformation: support('ServicePartsInformationViewController'),
 });

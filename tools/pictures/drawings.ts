@@ -7,6 +7,7 @@ import { editions } from './families/editions.ts';
 import { guides } from './families/guides.ts';
 import { soundMoods } from './families/moods.ts';
 import { patterns } from './families/patterns.ts';
+import { quickGuides } from './families/quickGuides/pages.ts';
 import { scenes } from './families/scenes.ts';
 import { steps } from './families/steps.ts';
 import { modelColours, modelKey } from './keys.ts';
@@ -30,6 +31,7 @@ export const drawings: Record<string, () => Drawing> = {
   ...editions,
   ...guides,
   ...patterns,
+  ...quickGuides,
   ...scenes,
   ...soundMoods,
   ...steps,

@@ -102,16 +102,9 @@ export const sharedPictures: Record<string, string> = Object.fromEntries(
   ),
 );
 
-/** Drawn ahead of the rest of its family, to show that the parts compose. */
-const firstScene = 'dar6_quickguide_01';
-
-/** Not drawn yet: these scenes follow with the texts of their pages. */
-export const laterKeys = families.quickGuides.filter((key) => key !== firstScene);
-
-const later = new Set(laterKeys);
 const beside: readonly string[] = families.besideScreens;
 
-/** Every key of the app's table, drawn or not. */
+/** Every key of the app's table. */
 export const tableKeys = [
   ...Object.values(families)
     .flat()
@@ -120,9 +113,7 @@ export const tableKeys = [
 ];
 
 /** Every picture that has a file. */
-export const drawnKeys = Object.values(families)
-  .flat()
-  .filter((key) => !later.has(key));
+export const drawnKeys = Object.values(families).flat();
 
 /**
  * Android keeps pictures as resources, whose names drop capitals and signs. Without care

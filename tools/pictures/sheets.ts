@@ -1,6 +1,6 @@
 import { mkdirSync, readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
-import { densitiesOf, drawnKeys, families, fileName, kindOf } from './keys.ts';
+import { densitiesOf, families, fileName, kindOf } from './keys.ts';
 import { openBrowser } from './raster.ts';
 
 // Every family on one sheet, on white and on both dark surfaces (black devices vanish first on the
@@ -8,7 +8,6 @@ import { openBrowser } from './raster.ts';
 const root = new URL('../../', import.meta.url);
 const folder = new URL('dist/picture-sheets/', root);
 const names = process.argv.slice(2);
-const drawn = new Set(drawnKeys);
 
 function cell(key: string) {
   const kind = kindOf(key);
@@ -30,9 +29,8 @@ mkdirSync(folder, { recursive: true });
 const browser = await openBrowser();
 const view = await browser.newPage({ viewport: { width: 1500, height: 800 } });
 for (const [name, keys] of Object.entries(families)) {
-  const shown = keys.filter((key) => drawn.has(key));
-  if (shown.length === 0 || (names.length > 0 && !names.includes(name))) continue;
-  await view.setContent(page(shown.map(cell).join('')));
+  if (names.length > 0 && !names.includes(name)) continue;
+  await view.setContent(page(keys.map(cell).join('')));
   const file = new URL(`${name}.png`, folder);
   await view.screenshot({ path: fileURLToPath(file), fullPage: true });
   console.log(`dist/picture-sheets/${name}.png`);

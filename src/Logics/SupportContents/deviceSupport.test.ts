@@ -1,7 +1,7 @@
 import { phone, wait } from '../../../simulator/testing/phone';
 import type { DeviceModelInfo } from '../../Models/DeviceModelInfo';
 import { DEVICE_MODEL_INFO_LIST } from '../../Models/DeviceModelInfoList';
-import { navigateToDeviceFaq, openManual } from './deviceSupport';
+import { navigateToDeviceFaq, navigateToDeviceFaqWithQuery, openManual } from './deviceSupport';
 
 const { opened } = phone.facilities.shown;
 const models = DEVICE_MODEL_INFO_LIST.getProductIdList().flatMap(
@@ -38,4 +38,16 @@ test('a browser that does not open is no failure of the app', async () => {
   const web = models.find(({ hasWebFaq }) => hasWebFaq) as DeviceModelInfo;
   await pagesOf(() => navigateToDeviceFaq(web));
   expect(openUrl).toHaveBeenCalledTimes(1);
+  openUrl.mockRestore();
+});
+
+test.each([
+  [
+    'NKP-LUN3+',
+    '/document/NKP-LUN3plus-faq/en/Content/True-Wireless/NKP-LUN3plus/faq-connect.html',
+  ],
+  ['NKP-WDN1', '/document/NKP-WDN1-faq/en/Content/Wireless/NKP-WDN1/faq-connect.html'],
+])('a search in the web FAQ of %s opens its page on connections', async (name, path) => {
+  const model = models.find(({ modelName }) => modelName === name) as DeviceModelInfo;
+  expect(await pagesOf(() => navigateToDeviceFaqWithQuery(model, 'any'))).toEqual([SITE + path]);
 });

@@ -14,7 +14,6 @@ import {
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { goBackSafe, useNavigation } from '../../Utils/navigation';
 import { useLanguageSetting } from '../accessors/useLanguageSetting';
-import { useNoHeader } from '../Base/useNoHeader';
 import { useScreenBase } from '../Base/useScreenBase';
 import { AppSettingMenu, UtilitiesMenu } from './menus';
 import { useInUtilityMenu } from './useInUtilityMenu';
@@ -40,7 +39,6 @@ function MenuHeader() {
 /** The side menu: all that the app offers with and without a device. */
 export function MenuScreen() {
   useScreenBase({ backButtonOption: { action: 'NONE' } });
-  useNoHeader();
   useInUtilityMenu();
   useLanguageSetting();
   useEffect(() => resetDebugCounter, []);

@@ -7,3 +7,4 @@ export { HelpScreen } from './HelpScreen';
 export { PrivacyPolicyTextScreen, SoftwareLicenceScreen } from './legalScreens';
 export { ServicePartsInformationViewController, UserManualViewController } from './manualScreens';
 export { PrivacyPolicyAgreementScreen } from './PrivacyPolicyAgreementScreen';
+export { QuickGuideScreen } from './QuickGuide/QuickGuideScreen';

@@ -62,5 +62,8 @@ export function corded({ barrel, remote }: CordedShape, lit: Lit = {}): Solid {
     parts.push(place(loft(knob(12, 6, lit[name] ?? 'trim')), pose({}, add(at, [0, 0, 22]))));
     marks[name] = at;
   }
+  // The key box fills a close look at the keys.
+  marks.focus = marks.multi ?? left;
+  marks.rim = add(marks.focus, [150, 0, 0]);
   return place({ ...join(...parts), marks }, pose({ nod: -8 }));
 }

@@ -121,17 +121,20 @@ function keys(device: Device, lit: Lit, code: ColourCode): Painted {
   if (device.form === 'neckband') {
     return closeUp(neckband(device.shape, lit, false), code);
   }
-  throw new Error('Only headphones and neckbands have keys on a rim or a module');
+  if (device.form === 'corded') return closeUp(corded(device.shape, lit), code);
+  throw new Error('Only headphones, neckbands and cords have keys on a rim or a module');
 }
 
 /** Models in several colours are built once and only painted anew. */
 const built = new Map<string, Solid[]>();
 
-function deviceOf(model: string): Device {
+export function deviceOf(model: string): Device {
   const device = devices[model];
   if (!device) throw new Error(`No drawing for the model ${model}`);
   return device;
 }
+
+export const firstColour = (model: string): ColourCode => deviceOf(model).colours[0] ?? 'BK';
 
 export function productOf(model: string, lit: Lit = {}): Solid[] {
   if (Object.keys(lit).length > 0) return product(deviceOf(model), lit);

@@ -2,11 +2,11 @@ import { drawDevice } from '../devices/draw.ts';
 import { type Drawing, picture } from '../drawing.ts';
 import { CANVAS } from '../render/paint.ts';
 
-const rune = (x: number, y: number, size: number, colour: string) =>
+export const rune = (x: number, y: number, size: number, colour: string) =>
   `<path transform="translate(${x - size / 2} ${y - size / 2}) scale(${size / 24})" d="M6.5 7.5l11 9-5.5 4.5V3l5.5 4.5-11 9" fill="none" stroke="${colour}" stroke-width="2.2" stroke-linecap="round" stroke-linejoin="round"/>`;
 const word = (x: number, y: number, width: number, colour = '#c9cdd1') =>
   `<rect x="${x}" y="${y - 3.5}" width="${width}" height="7" rx="3.5" fill="${colour}"/>`;
-const blue = '#2f7bf0';
+export const blue = '#2f7bf0';
 const green = '#34c45a';
 
 const sheet = (width: number, height: number, fill = '#f1f4f4') =>

@@ -11,11 +11,11 @@ import { pose } from '../render/vector.ts';
 import { grey, ink, orange, red, type Theme, themes, yellow } from './themes.ts';
 
 /** The scenes' own units: ten to a point. */
-const pen = (colour: string, width: number, more = '') =>
+export const pen = (colour: string, width: number, more = '') =>
   `fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}`;
 
-const screenLight = `<defs><linearGradient id="screen" x1="0" y1="0" x2="1" y2="1"><stop stop-color="#5d6b78"/><stop offset="1" stop-color="#262d35"/></linearGradient></defs>`;
-const screen = (width: number, height: number, content = '') =>
+export const screenLight = `<defs><linearGradient id="screen" x1="0" y1="0" x2="1" y2="1"><stop stop-color="#5d6b78"/><stop offset="1" stop-color="#262d35"/></linearGradient></defs>`;
+export const screen = (width: number, height: number, content = '') =>
   `<rect width="${width}" height="${height}" rx="${width * 0.09}" fill="url(#screen)"/><path d="M0 0h${width * 0.7}L0 ${height * 0.6}z" fill="#fff" opacity=".05"/>${content}`;
 
 /** Sound that travels: arcs about a point, towards an angle. */

@@ -1,5 +1,5 @@
 import { openCase } from '../devices/case.ts';
-import { budShape, compose, drawDevice } from '../devices/draw.ts';
+import { budShape, compose, drawDevice, firstColour } from '../devices/draw.ts';
 import { bud } from '../devices/earbuds.ts';
 import { pressingHand } from '../devices/hand.ts';
 import type { Lit } from '../devices/palette.ts';
@@ -9,7 +9,7 @@ import { place } from '../render/solid.ts';
 import { pose } from '../render/vector.ts';
 import { grey, orange, quiet, yellow } from './themes.ts';
 
-const SIZE = [300, 200] as const;
+export const SIZE = [300, 200] as const;
 
 const [X, Y] = [8000, 3200];
 /** A clock half run down: hold for a while. */
@@ -17,18 +17,23 @@ const hold = `<circle cx="${X}" cy="${Y}" r="1150" fill="none" stroke="${quiet.l
 <path d="M${X} ${Y - 1150}a1150 1150 0 1 1-1100 1480" fill="none" stroke="${yellow}" stroke-width="260" stroke-linecap="round"/>
 <path d="M${X} ${Y - 560}v560l400 260" fill="none" stroke="${grey}" stroke-width="170" stroke-linecap="round" stroke-linejoin="round"/>`;
 
-const arrow = (path: string, head: string) =>
+/** The same clock elsewhere, and smaller. */
+export const holdAt = (x: number, y: number, zoom: number) =>
+  `<g transform="translate(${x - X * zoom} ${y - Y * zoom}) scale(${zoom})">${hold}</g>`;
+
+export const arrow = (path: string, head: string) =>
   `<path d="${path}" fill="none" stroke="${orange}" stroke-width="130" stroke-linecap="round"/><path d="${head}" fill="none" stroke="${orange}" stroke-width="130" stroke-linecap="round" stroke-linejoin="round"/>`;
 
 /** Both buds come out of the case. */
-function takeOut(): Drawing {
-  const shape = budShape('NKP-DAR6');
-  const base = compose([openCase(shape, [])], 'BKG', { zoom: 5.4, x: 5000, y: 4700 });
+export function takeOut(model: string): Drawing {
+  const shape = budShape(model);
+  const code = firstColour(model);
+  const base = compose([openCase(shape, [])], code, { zoom: 5.4, x: 5000, y: 4700 });
   const buds = [
     place(bud(shape, 'L'), pose({ turn: 20, nod: 8, lean: -10 })),
     place(bud(shape, 'R'), pose({ turn: -20, nod: 8, lean: 10 })),
   ].map((solid, i) =>
-    compose([{ ...solid, aloft: true }], 'BKG', { zoom: 4.4, x: i === 0 ? 2050 : 7950, y: 2050 }),
+    compose([{ ...solid, aloft: true }], code, { zoom: 4.4, x: i === 0 ? 2050 : 7950, y: 2050 }),
   );
   return picture(
     SIZE,
@@ -47,12 +52,16 @@ const pairing = {
 } as const;
 type Paired = keyof typeof pairing;
 
-const keyOf = (model: string) => (budShape(model).button ? 'button' : 'touch');
+export const keyOf = (model: string) => (budShape(model).button ? 'button' : 'touch');
 
 /** Both buds go back into the case. */
-function putBack(model: Paired): Drawing {
+export function putBack(model: string): Drawing {
   const shape = budShape(model);
-  const base = compose([openCase(shape, ['L', 'R'])], 'BK', { zoom: 5.9, x: 5000, y: 4600 });
+  const base = compose([openCase(shape, ['L', 'R'])], firstColour(model), {
+    zoom: 5.9,
+    x: 5000,
+    y: 4600,
+  });
   return picture(
     SIZE,
     `${base.svg}${arrow('M4080 600V2650', 'M3660 2280L4080 2700L4500 2280')}${arrow('M6120 600V2750', 'M5700 2380L6120 2800L6540 2380')}`,
@@ -71,10 +80,7 @@ function press(model: Paired): Drawing {
   );
   return picture(
     SIZE,
-    seen.svg +
-      (way.press === 'hold'
-        ? `<g transform="translate(-3700 2750) scale(.75)">${hold}</g>`
-        : times.join('')),
+    seen.svg + (way.press === 'hold' ? holdAt(2300, 5150, 0.75) : times.join('')),
   );
 }
 
@@ -89,10 +95,13 @@ function lift(model: Paired): Drawing {
 }
 
 /** Both buds in the case, their keys held down until the light turns red. */
-function reset(): Drawing {
-  const lit: Lit = { button: 'yellow' };
-  const base = openCase(budShape('NKP-LUN1'), ['L', 'R'], { lit: { L: lit, R: lit }, lamp: 'red' });
-  return picture(SIZE, compose([base], 'BK', { zoom: 5.9, x: 3650, y: 4100 }).svg + hold);
+export function reset(model: string): Drawing {
+  const lit: Lit = { [keyOf(model)]: 'yellow' };
+  const base = openCase(budShape(model), ['L', 'R'], { lit: { L: lit, R: lit }, lamp: 'red' });
+  return picture(
+    SIZE,
+    compose([base], firstColour(model), { zoom: 5.9, x: 3650, y: 4100 }).svg + hold,
+  );
 }
 
 /** Two keys held down together until the headphones start anew. */
@@ -103,9 +112,8 @@ function restart(): Drawing {
 
 const leftBud = { '01': putBack, '02': press, '03': lift };
 
-/** Scenes of the quick guides and of the firmware update. */
+/** Scenes of the firmware update. */
 export const steps: Record<string, () => Drawing> = {
-  dar6_quickguide_01: takeOut,
   ...Object.fromEntries(
     (Object.keys(pairing) as Paired[]).flatMap((model) =>
       Object.entries(leftBud).map(([step, draw]) => [
@@ -114,6 +122,6 @@ export const steps: Record<string, () => Drawing> = {
       ]),
     ),
   ),
-  lun1_reset: reset,
+  lun1_reset: () => reset('NKP-LUN1'),
   update_reboot_stv1: restart,
 };

@@ -1,0 +1,33 @@
+import { useAppSize } from '../../../Components/useAppSize';
+import {
+  NavigationTitleFontSize,
+  QuickGuideTitleFontSize,
+  SmallDiaplayTH,
+} from '../../../Utils/Constants';
+import { isIOS } from '../../../Utils/Platform';
+
+const normal = {
+  header: { fontSize: QuickGuideTitleFontSize, lineHeight: 24 },
+  body: { fontSize: NavigationTitleFontSize, lineHeight: 23 },
+  illustration: { flex: 1, marginBottom: 100 },
+  labelScale: 1,
+};
+
+const small = {
+  header: { fontSize: 16, lineHeight: 21 },
+  body: { fontSize: 14, lineHeight: 19 },
+  illustration: { flex: 0.8, marginBottom: 0 },
+  labelScale: 0.8,
+};
+
+/** What a page takes from the size of the window. */
+export function useGuideSizes() {
+  const { width, height, height_body } = useAppSize();
+  const { labelScale, ...styles } = height < SmallDiaplayTH ? small : normal;
+  return {
+    ...styles,
+    headerTop: height_body * 0.05 + (isIOS() ? 20 : 0),
+    labels: { left: (width / 2) * labelScale + 50, bottom: height_body / 5 },
+    presetsHeight: height * 0.3,
+  };
+}
