@@ -1,5 +1,6 @@
 import { SettingOptionCell } from '../../Components/SettingOptionCell';
 import { ToggleSwitch } from '../../Components/ToggleSwitch/ToggleSwitch';
+import { testId } from '../../Components/testId';
 import { BackgroundConnectionSettingFunc } from '../../Logics/BackgroundConnection/BackgroundConnectionSettingFunc';
 import { logDebugError } from '../../Utils/log';
 import { isAndroid } from '../../Utils/Platform';
@@ -30,7 +31,13 @@ export function BackgroundConnectionSettingScreen() {
       <SettingOptionCell
         title={TITLE}
         note={NOTE}
-        actionElement={<ToggleSwitch isSwitchOn={isEnabled} onChangeSwitch={change} />}
+        actionElement={
+          <ToggleSwitch
+            isSwitchOn={isEnabled}
+            onChangeSwitch={change}
+            testId={testId.autoConnectionSetting}
+          />
+        }
         hideBottomLine
       />
     </Page>

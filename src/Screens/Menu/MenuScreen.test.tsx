@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { after } from '../../../simulator/testing/after';
 import { phone } from '../../../simulator/testing/phone';
+import { testId } from '../../Components/testId';
 import { catalogs } from '../../Localization/catalogs';
 import { AppStatusFunc } from '../../Logics/AppManager/AppStatusFunc';
 import { incrementDebugCounter1 } from '../../Logics/DeveloperSettings/DebugFlags';
@@ -86,7 +87,7 @@ test('a developer switches the background connection and the language, which the
   await tap('App Settings', 'tab');
 
   await tapId('BackgroundConnectionSetting');
-  const toggle = () => screen.getByLabelText('バックグラウンド自動接続');
+  const toggle = () => screen.getByTestId(testId.autoConnectionSetting);
   await after(() => fireEvent(toggle(), 'valueChange', true));
   expect(toggle()).toHaveProp('on', true);
   expect(phone.storage.get('BackgroundConnectionSetting')).toBe('{"isEnabled":true}');

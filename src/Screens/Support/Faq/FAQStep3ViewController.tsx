@@ -54,9 +54,14 @@ export function FAQStep3ViewController() {
       <Divider />
       <ScrollPage>
         <View style={styles.block}>
-          <Text selectable style={styles.answer}>
-            {marked(answer, styles.answer)}
-          </Text>
+          {answer
+            .trimEnd()
+            .split('\n')
+            .map((line) => (
+              <Text key={line} selectable style={styles.answer}>
+                {marked(line, styles.answer)}
+              </Text>
+            ))}
         </View>
       </ScrollPage>
     </Page>
@@ -64,7 +69,7 @@ export function FAQStep3ViewController() {
 }
 
 const styles = EStyleSheetWrapper.create({
-  block: { paddingVertical: 16, paddingHorizontal: 20 },
+  block: { paddingVertical: 16, paddingHorizontal: 20, gap: 10 },
   question: { fontSize: 16, lineHeight: 23, fontWeight: 'bold', color: '$textPrimary' },
-  answer: { fontSize: 15, lineHeight: 24, color: '$textPrimary' },
+  answer: { fontSize: 15, lineHeight: 22, color: '$textPrimary' },
 });
