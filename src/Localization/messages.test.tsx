@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { phone } from '../../simulator/testing/phone';
+import { phone, wait } from '../../simulator/testing/phone';
+import { lateTexts, provideLateTexts } from './lateTexts';
 import {
   language,
   messages,
@@ -10,11 +11,6 @@ import {
   useLanguage,
   webLocaleCode,
 } from './messages';
-
-jest.mock('./de', () => {
-  const { en } = jest.requireActual<typeof import('./en')>('./en');
-  return { de: { ...en, BU_08: 'Zurück', BU_41: 'Hinzufügen', OP_08: 'Muster' } };
-});
 
 const locale = (languageCode: string, countryCode = '', scriptCode?: string) => ({
   languageCode,
@@ -113,4 +109,70 @@ test('legal texts follow the language', () => {
   expect(messages.PRIVACY_POLICY).toBe('Policy auf Deutsch');
   expect(messages.FW_UPDATE_CAUTION).toBe('Caution auf Deutsch');
   expect(messages.EULA_VERSION).toBe('30');
+});
+
+describe('where languages have to be fetched', () => {
+  const french = locale('fr', 'fr');
+  const fetches: { done(): void; fail(): void }[] = [];
+  const fetch = () =>
+    new Promise<string>((done, fail) => {
+      fetches.push({ done: () => done('texts'), fail: () => fail(new Error('offline')) });
+    });
+  const kind = () =>
+    lateTexts('English', {
+      jp: fetch,
+      de: fetch,
+      fr: fetch,
+      es: fetch,
+      it: fetch,
+      ko: fetch,
+      ru: fetch,
+      pt: fetch,
+      zh_cn: fetch,
+      zh_tw: fetch,
+    });
+  const settle = async (outcome: 'done' | 'fail', ...numbers: number[]) => {
+    for (const number of numbers) fetches[number]?.[outcome]();
+    await wait(0);
+    return [language, messages.BU_08];
+  };
+
+  beforeEach(() => {
+    fetches.length = 0;
+    provideLateTexts(kind(), kind());
+  });
+  afterAll(() => provideLateTexts());
+
+  test('nothing changes until all texts of the language have arrived', async () => {
+    setLanguage(german);
+    expect(await settle('done', 0)).toEqual(['en', 'Back']);
+    expect(await settle('done', 1)).toEqual(['de', 'Zurück']);
+
+    setLanguage(english);
+    setLanguage(german);
+    expect([language, fetches.length]).toEqual(['de', 2]);
+  });
+
+  test('the request made last wins', async () => {
+    setLanguage(german);
+    setLanguage(french);
+    expect(await settle('done', 2, 3)).toEqual(['fr', 'Retour']);
+    expect(await settle('done', 0, 1)).toEqual(['fr', 'Retour']);
+  });
+
+  test('going back to the phone’s language overtakes a fetch', async () => {
+    setLanguage(german);
+    resetLanguage();
+    expect(await settle('done', 0, 1)).toEqual(['en', 'Back']);
+  });
+
+  test('after a failure the language stays, and the next request tries again', async () => {
+    phone.set({ languages: ['de-DE'] });
+    setLanguage(followPhone);
+    await settle('fail', 0);
+    expect(await settle('done', 1)).toEqual(['en', 'Back']);
+
+    resetLanguage();
+    expect(await settle('done', 2, 3)).toEqual(['de', 'Zurück']);
+  });
 });

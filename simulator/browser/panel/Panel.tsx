@@ -72,7 +72,11 @@ export default function Panel({ phone, device }: { phone: SimulatedPhone; device
         <Choice
           label="Language"
           value={state.languages[0] ?? 'en-US'}
-          onChange={(tag) => phone.setLanguages(tag)}
+          onChange={(tag) => {
+            phone.setLanguages(tag);
+            // As a phone does with its apps.
+            phone.restart();
+          }}
         >
           {Object.entries(LANGUAGES).map(([tag, name]) => (
             <option key={tag} value={tag}>

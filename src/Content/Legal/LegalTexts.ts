@@ -1,6 +1,8 @@
 import type { PerLanguage } from '../../Localization/LanguageCode';
 import type { LegalTexts } from '../../Localization/legalTexts';
 import { isIOS } from '../../Native/facts';
+import { catalogCodes } from '../perLanguage';
+import { documents } from './documents';
 import type { LegalDocuments } from './LegalDocuments';
 
 interface LegalTable {
@@ -12,32 +14,12 @@ interface VersionedTable extends LegalTable {
   version: string;
 }
 
-const english = () => (require('./en') as typeof import('./en')).legalDocuments;
-
-/** Not translated yet means English, since nobody can agree to an empty page. */
-const documents: PerLanguage<() => LegalDocuments> = {
-  jp: english,
-  en: english,
-  de: english,
-  fr: english,
-  es: english,
-  it: english,
-  ko: english,
-  ru: english,
-  pt: english,
-  zh_cn: english,
-  zh_tw: english,
-};
-
-/** A language's texts are loaded when the first of them is read, and the others never. */
+/** Made anew at each read and not kept: in a browser, a language's documents can still arrive. */
 const inEachLanguage = (text: (documents: LegalDocuments) => string) =>
   Object.defineProperties(
     {},
     Object.fromEntries(
-      Object.entries(documents).map(([code, load]) => [
-        code,
-        { enumerable: true, get: () => text(load()) },
-      ]),
+      catalogCodes.map((code) => [code, { enumerable: true, get: () => text(documents[code]) }]),
     ),
   ) as PerLanguage<string>;
 
