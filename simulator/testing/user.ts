@@ -1,6 +1,7 @@
 /** A user's hand on the screen and on the system's alerts. */
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { after } from './after';
+import { finger } from './finger';
 import { phone, wait } from './phone';
 
 type Element = Parameters<typeof fireEvent>[0];
@@ -28,6 +29,11 @@ export const tap = (name: string | RegExp, ms?: number) =>
 
 export const choose = (name: string, ms?: number) => click(screen.getByRole('radio', { name }), ms);
 
+export const isChosen = (name: string): boolean =>
+  screen.queryAllByRole('radio', { name, checked: true }).length > 0;
+
+export const sees = (text: string | RegExp): boolean => screen.queryAllByText(text).length > 0;
+
 /** The testing library does not find Android's switch by its role. */
 export const switchOf = (name: string) =>
   last(screen.getAllByLabelText(name).filter(({ props }) => props.accessibilityRole === 'switch'));
@@ -38,6 +44,25 @@ export async function flip(name: string, ms = 1000): Promise<void> {
   await fireEvent(switchOf(name), 'valueChange', !isOn(name));
   await pass(ms);
 }
+
+const sliderOf = (name: string) => last(screen.getAllByRole('slider', { name }));
+
+export const sliderValue = (name: string): number => sliderOf(name).props['aria-valuenow'];
+
+/** Puts a finger on one of the kit's sliders, laid out so that each point is one unit of its range. */
+export async function touchSlider(name: string) {
+  const thumb = sliderOf(name);
+  const length = thumb.props['aria-valuemax'] - thumb.props['aria-valuemin'];
+  const base = thumb.parent?.children[0];
+  const track = typeof base === 'object' ? base.children[0] : undefined;
+  if (typeof track !== 'object') throw new Error(`The slider ${name} has no track`);
+  await fireEvent(track, 'layout', { nativeEvent: { layout: { width: length, height: length } } });
+  const hand = finger(sliderOf(name));
+  await hand.down();
+  return hand;
+}
+
+export const alertMessages = () => phone.facilities.shown.alerts.map(({ message }) => message);
 
 /** Title and message of each open alert, in one text. */
 export const alertTexts = () =>

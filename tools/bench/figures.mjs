@@ -1,6 +1,7 @@
 /** The figures that the README states: each a ratio against a yardstick measured in the same run. */
+import { slowFramesOfFader } from './fader.mjs';
 import { scriptTimeRatio, startScriptRatio } from './firstScreen.mjs';
-import { slowFramePercent } from './handleDrag.mjs';
+import { slowFramesOfGraph } from './handleDrag.mjs';
 import { ambienceRedrawRatio, redrawRatio } from './redraws.mjs';
 import { synchronisationRatio } from './synchronisation.mjs';
 import { tapRatio } from './tap.mjs';
@@ -39,6 +40,11 @@ export const figures = [
   {
     name: 'per cent of frames over 20 ms in a drag on the equalizer’s graph, processor slowed four times',
     goal: 5,
-    measure: slowFramePercent,
+    measure: slowFramesOfGraph,
+  },
+  {
+    name: 'per cent of frames over 20 ms in a drag of the volume fader, processor slowed four times',
+    goal: 5,
+    measure: slowFramesOfFader,
   },
 ];

@@ -7,7 +7,7 @@ import { AmbienceMode } from '../../../Models/SoundTypes';
 import { sleep_promise } from '../../../Utils/BackgroundTimer';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { offers } from '../../DeviceUtils/DeviceUtils';
-import { changeSetting, readSetting } from '../settingAccess';
+import { changeSetting, operationOf, readSetting } from '../settingAccess';
 import { TalkThroughIsOnState } from '../TalkThrough/TalkThroughState';
 import { queryTalkThroughIsOn } from '../TalkThrough/talkThroughQuery';
 import { AmbienceModeState, HearThroughLevelState } from './AmbienceControlState';
@@ -54,15 +54,14 @@ export async function setAmbienceModeV2(
   mode: number,
   level?: number,
 ): Promise<void> {
-  const { transport } = device;
-  if (!transport.setAmbiecneModeV2) throw new NotImplementedError('setAmbiecneModeV2');
+  const setMode = operationOf(device, 'setAmbiecneModeV2');
   if (isTalkThroughOn()) throw new Error('setAmbienceModeV2: Talk Through is ON');
 
   const before = store.get(AmbienceModeState);
   if (mode !== before) {
     store.set(AmbienceModeState, mode);
     try {
-      await transport.setAmbiecneModeV2(mode);
+      await setMode(mode);
     } catch (error) {
       logDebugError(error);
       await getAmbienceModeV2(device);

@@ -1,5 +1,4 @@
 import { getDefaultStore } from 'jotai';
-import { NotImplementedError } from '../../../Models/errors';
 import type { NkDevice } from '../../../Models/NkDevice';
 import { CodecModeType } from '../../../Models/SoundTypes';
 import { int2Hex } from '../../../Utils/Converters';
@@ -7,7 +6,7 @@ import { logDebug, logDebugError } from '../../../Utils/log';
 import { isIOS } from '../../../Utils/Platform';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
-import { changeSetting, readSetting, resetCell } from '../settingAccess';
+import { changeSetting, operationOf, readSetting, resetCell } from '../settingAccess';
 import { CodecModeState } from './CodecModeState';
 import { CodecModeUtils } from './CodecModeUtils';
 import {
@@ -57,11 +56,11 @@ async function mutateFlags(mode: number): Promise<void> {
 }
 
 /** The caller learns of a failure only when the cell shows the device's mode again. */
-async function mutateNumber({ transport, modelType }: NkDevice, mode: number): Promise<void> {
-  if (!transport.setCodecMode) throw new NotImplementedError('setCodecMode');
+async function mutateNumber(device: NkDevice, mode: number): Promise<void> {
+  const setCodecMode = operationOf(device, 'setCodecMode');
   store.set(CodecModeState, mode);
   try {
-    await transport.setCodecMode(codecModeToFlt3Codec(mode, modelType));
+    await setCodecMode(codecModeToFlt3Codec(mode, device.modelType));
   } catch (error) {
     logDebugError(error);
     await query().catch(logDebugError);

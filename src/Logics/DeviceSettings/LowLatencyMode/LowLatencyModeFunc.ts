@@ -79,16 +79,12 @@ async function mutateWithCodecChange(isOn: boolean): Promise<void> {
   }
 }
 
-async function mutate(isOn: boolean): Promise<void> {
-  DeviceLoadingFunc.setIsLoading(true);
-  try {
-    if (dropsAudioLink()) return await mutateWithCodecChange(isOn);
+const mutate = (isOn: boolean) =>
+  DeviceLoadingFunc.during(async () => {
+    if (dropsAudioLink()) return mutateWithCodecChange(isOn);
     await write(isOn);
     await sleep_promise(SETTLE_MS);
-  } finally {
-    DeviceLoadingFunc.setIsLoading(false);
-  }
-}
+  });
 
 export const LowLatencyModeFunc = {
   init,

@@ -1,5 +1,4 @@
 import { getDefaultStore } from 'jotai';
-import { NotImplementedError } from '../../../Models/errors';
 import {
   NcSystemResult,
   NcSystemResultReason,
@@ -16,6 +15,7 @@ import {
 } from '../AmbienceControl/AmbienceControlState';
 import { AmbienceControlUtils } from '../AmbienceControl/AmbienceControlUtils';
 import { Measurement, type Outcome, refusedStart } from '../AmbienceControl/measurement';
+import { operationOf } from '../settingAccess';
 
 const store = getDefaultStore();
 
@@ -54,14 +54,13 @@ function init(): void {
 
 /** Ends with the device's result. It fails only when no run can begin; all else is an outcome. */
 async function start(): Promise<Outcome> {
-  const transport = getConnectedDevice()?.transport;
-  if (!transport) throw new Error('device is null');
+  const device = getConnectedDevice();
+  if (!device) throw new Error('device is null');
   if (running) throw new Error('NcOptimizationFunc: blocking.');
   const run = new Measurement();
   running = run;
   try {
-    if (!transport.startNcOptimization) throw new NotImplementedError('startNcOptimization');
-    await transport.startNcOptimization();
+    await operationOf(device, 'startNcOptimization')();
     logDebug('startNcOptimization');
   } catch (error) {
     logDebugError(error);

@@ -1,5 +1,4 @@
 import { getDefaultStore } from 'jotai';
-import { NotImplementedError } from '../../../Models/errors';
 import type { NkDevice } from '../../../Models/NkDevice';
 import { NcSystemResult, NcSystemResultReason } from '../../../Models/SoundTypes';
 import { sleep_promise } from '../../../Utils/BackgroundTimer';
@@ -9,7 +8,7 @@ import { setPersonalizedEvent } from '../../Analytics/NoiseCancelEvents';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { saveDoneUserSetting } from '../../Onboarding/saveDoneUserSetting';
 import { Measurement, type Outcome, refusedStart } from '../AmbienceControl/measurement';
-import { changeSetting, readSetting, resetCell } from '../settingAccess';
+import { changeSetting, operationOf, readSetting, resetCell } from '../settingAccess';
 import { CancelableNcPersonalizedState, DidNcPersonalizedState } from './NcPersonalizeState';
 import { NcPersonalizeUtils } from './NcPersonalizeUtils';
 
@@ -56,10 +55,9 @@ const query = () =>
     return `getNcPersonalizationState: ${state}`;
   });
 
-async function measure({ transport }: NkDevice, run: Measurement): Promise<Outcome> {
+async function measure(device: NkDevice, run: Measurement): Promise<Outcome> {
   try {
-    if (!transport.startNcPersonalization) throw new NotImplementedError('startNcPersonalization');
-    await transport.startNcPersonalization();
+    await operationOf(device, 'startNcPersonalization')();
   } catch (error) {
     logDebugError(error);
     run.end(refusedStart(NcSystemResultReason.TRANSPORT_ERROR));
@@ -69,7 +67,8 @@ async function measure({ transport }: NkDevice, run: Measurement): Promise<Outco
   await sleep_promise(UNSTOPPABLE_MS);
   if (run === running) store.set(CancelableNcPersonalizedState, true);
   // The record of another device may be the current one by now.
-  if (transport === getConnectedDevice()?.transport) saveDoneUserSetting('OnboardingNcPersonalize');
+  if (device.deviceId === getConnectedDevice()?.deviceId)
+    saveDoneUserSetting('OnboardingNcPersonalize');
   return run.outcome;
 }
 
@@ -94,11 +93,10 @@ async function start(): Promise<Outcome> {
 async function cancel(): Promise<void> {
   const device = getConnectedDevice();
   if (!device || !isSupport(device)) return;
-  const { transport } = device;
-  if (!transport.cancelNcPersonalization) throw new NotImplementedError('cancelNcPersonalization');
+  const sendCancel = operationOf(device, 'cancelNcPersonalization');
   const run = latest;
   try {
-    await transport.cancelNcPersonalization();
+    await sendCancel();
   } catch (error) {
     logDebugError(error);
     throw error;

@@ -52,17 +52,14 @@ const queryStreamingMode = () =>
 /** The device needs as long for another type as for another ambience mode. */
 async function mutateMode(mode: number): Promise<void> {
   if (!isSupportSetting(getConnectedDevice())) return;
-  DeviceLoadingFunc.setIsLoading(true);
-  try {
+  await DeviceLoadingFunc.during(async () => {
     await changeSetting('setQhtMode', isSupportSetting, [mode], {
       set: () => store.set(QuickHearThroughModeState, mode),
       reread: queryMode,
       line: `setQhtMode: qhtMode=${mode}`,
     });
     await sleep_promise(AmbienceControlUtils.ambienceBlockingTime());
-  } finally {
-    DeviceLoadingFunc.setIsLoading(false);
-  }
+  });
 }
 
 const mutateStreamingLevel = (mode: number) =>

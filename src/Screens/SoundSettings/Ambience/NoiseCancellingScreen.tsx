@@ -86,7 +86,7 @@ const styles = EStyleSheetWrapper.create({
   title: { flex: 1, fontSize: 20, color: '$textPrimary' },
   description: {
     marginLeft: 64,
-    marginRight: 30,
+    marginRight: 10,
     fontSize: 14,
     lineHeight: 19,
     color: '$textSecondary',

@@ -7,7 +7,7 @@ import { useAppSize } from '../../../Components/useAppSize';
 import { LocalImages } from '../../../Content/LocalImages';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
 import { getColor } from '../../../Logics/Theme/Theme';
-import { isIOS } from '../../../Utils/Platform';
+import { trackMargins, trackProps } from './sliderTrack';
 
 export interface ValueSliderHandle {
   /** Moves the thumb, unless a finger is on it. */
@@ -113,8 +113,8 @@ export function ValueSlider({
       </View>
       <View aria-hidden>
         <Slider
-          // Each platform keeps another margin round its track.
-          style={{ width: trackLength + (isIOS() ? 16 : 30), height: 40 }}
+          {...trackProps}
+          style={{ width: trackLength + trackMargins(), height: 40 }}
           minimumValue={0}
           maximumValue={last}
           step={stepless ? 0 : 1}

@@ -28,14 +28,18 @@ export const Remark = ({ children }: { children: string }) => (
   <Text style={[styles.text, styles.remark]}>{children}</Text>
 );
 
-export const Bullet = ({ children }: { children: string }) => (
-  <Text style={[styles.text, styles.remark]}>・{children}</Text>
+/** A remark beside a dot, or beside a sign of its own. */
+export const Bullet = ({ sign, children }: { sign?: ReactNode; children: string }) => (
+  <View style={styles.bullet}>
+    <View style={styles.sign}>{sign ?? <Text style={styles.text}>・</Text>}</View>
+    <Remark>{children}</Remark>
+  </View>
 );
 
 export const Spinner = () => <ActivityIndicator size="small" color={getColor('$textSecondary')} />;
 
 export const MainButton = (props: ButtonProps) => (
-  <FunctionTextButton {...props} height={40} minWidth={180} />
+  <FunctionTextButton {...props} height={40} minWidth={180} bodyStyle={styles.main} />
 );
 
 interface QuietButtonProps extends ButtonProps {
@@ -63,6 +67,9 @@ const styles = EStyleSheetWrapper.create({
   text: { fontSize: 15, lineHeight: 21, color: '$textPrimary' },
   centred: { textAlign: 'center' },
   remark: { alignSelf: 'stretch', flexShrink: 1 },
+  bullet: { alignSelf: 'stretch', flexDirection: 'row', gap: 4 },
+  sign: { width: 21, alignItems: 'center' },
+  main: { paddingHorizontal: 20 },
   quiet: { paddingVertical: 5, paddingHorizontal: 10 },
   underlined: { textDecorationLine: 'underline' },
 });

@@ -63,10 +63,7 @@ function prepareContent(props: Props) {
         <Bullet>{messages.ME_149_02}</Bullet>
       </View>
       <Remark>{messages.ME_149_03}</Remark>
-      <View style={styles.caution}>
-        <CautionAlertIconSvg />
-        <Remark>{messages.ME_150_01}</Remark>
-      </View>
+      <Bullet sign={<CautionAlertIconSvg />}>{messages.ME_150_01}</Bullet>
       {start}
       <CancelTextButton {...props} />
     </>
@@ -130,6 +127,5 @@ export const PersonalizeDialog = (props: Props) => (
 );
 
 const styles = StyleSheet.create({
-  group: { alignSelf: 'stretch', alignItems: 'flex-start', gap: 4 },
-  caution: { alignSelf: 'stretch', flexDirection: 'row', gap: 8 },
+  group: { alignSelf: 'stretch', gap: 4 },
 });

@@ -1,6 +1,5 @@
 /** Where the rings behind the volume fader lie, in the units of their drawing. */
 import type { ViewStyle } from 'react-native';
-import { range } from '../../../../Utils/Converters';
 
 export const WIDTH = 720;
 export const HEIGHT = 320;
@@ -19,13 +18,11 @@ export function ringAt(place: number) {
   return { cx: WIDTH / 2, cy: 352 + (r - INNERMOST) / 5, r };
 }
 
-export const ripplePathDatas = range(LAST_ARC + 1).map((index) => {
-  const { cx, cy, r } = ringAt(index / LAST_ARC);
-  return `M${cx - r} ${cy}a${r} ${r} 0 1 1 ${2 * r} 0a${r} ${r} 0 1 1 ${-2 * r} 0z`;
-});
+/** Points for each unit of the drawing. */
+export const rateOf = (sliderLength: number) => sliderLength / SLIDER_LENGTH;
 
 export function drawingSize(sliderLength: number) {
-  const rate = sliderLength / SLIDER_LENGTH;
+  const rate = rateOf(sliderLength);
   return { width: WIDTH * rate, height: HEIGHT * rate };
 }
 

@@ -1,0 +1,156 @@
+/** Codec, volume, media and buds, where they do more than read and write their value. */
+import { connectAnew, failureOf } from '../../../simulator/testing/connection';
+import { holdDevice } from '../../../simulator/testing/heldDevice';
+import { phone, wait } from '../../../simulator/testing/phone';
+import { requestsSent } from '../../../simulator/testing/requests';
+import { NoSecondaryBudError } from '../../Models/errors';
+import { LUN6_MODEL_INFO } from '../../Models/records/LUN6';
+import { CodecModeType } from '../../Models/SoundTypes';
+import { ConnectionStatusFunc } from '../ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
+import { FwUpdateServiceStatusFunc } from '../FwUpdate/FwUpdateServiceStatus/FwUpdateServiceStatusFunc';
+import { FwUpdateServiceStatus } from '../FwUpdate/FwUpdateServiceStatus/FwUpdateServiceStatusState';
+import { BatteryInfoFunc } from './BatteryInfo/BatteryInfoFunc';
+import { BudsInfoFunc } from './BudsInfo/BudsInfoFunc';
+import { CodecModeFunc } from './CodecMode/CodecModeFunc';
+import { LowLatencyModeFunc } from './LowLatencyMode/LowLatencyModeFunc';
+import { MediaControlFunc } from './MediaControl/MediaControlFunc';
+import { MediaInformationFunc } from './MediaInformation/MediaInformationFunc';
+import { NoiseCancellingGainFunc } from './NoiseCancellingGain/NoiseCancellingGainFunc';
+import { StreamingCodecFunc } from './StreamingCodec/StreamingCodecFunc';
+import { VolumeBalanceFunc } from './VolumeBalance/VolumeBalanceFunc';
+import { VolumeLevelFunc } from './VolumeLevel/VolumeLevelFunc';
+import { VolumeStepFunc } from './VolumeStep/VolumeStepFunc';
+
+const { AUTO, AAC, SBC, LDAC } = CodecModeType;
+
+const valuesOf = (name: string) =>
+  phone.calls.filter(({ method }) => method === name).map(({ args }) => args[0]);
+
+test.each([
+  { code: 'FLT3', mode: SBC, sent: [0x0800, [expect.any(Number), 22, 1]] },
+  { code: 'FLT3', mode: AAC, sent: [0x0800, [expect.any(Number), 22, 0]] },
+  { code: 'LUN6', mode: LDAC, sent: [112, 44, [19]] },
+  { code: 'LUN6', mode: AUTO, sent: [112, 44, [0]] },
+])('$code is told codec $mode in its own way', async ({ code, mode, sent }) => {
+  await connectAnew(code);
+  await failureOf(CodecModeFunc.mutate(mode));
+  expect(phone.calls.find(({ method }) => method === 'sendCommand')?.args).toEqual(sent);
+  await connectAnew(code);
+  expect(CodecModeFunc.getRefCodecMode()).toBe(mode);
+});
+
+test.each([
+  ['in the app', () => void LowLatencyModeFunc.mutate(true)],
+  ['at the device', () => phone.device('ORB6').change({ lowLatency: true })],
+])(
+  'low latency switched on %s outlasts the new audio link, and shows the new codec',
+  async (_, switchOn) => {
+    await connectAnew('ORB6', { lowLatency: false, codec: { mode: AUTO, streaming: 6 } });
+    const statuses: string[] = [];
+    const stop = ConnectionStatusFunc.setOnStatusChanged((status) => statuses.push(status));
+    switchOn();
+    await wait(1000);
+    expect(phone.isLinked('ORB6')).toBe(false);
+    await wait(5000);
+    stop();
+    expect(statuses).toEqual(['PAUSED', 'SYNCHRONIZED']);
+    expect([CodecModeFunc.getRefCodecMode(), StreamingCodecFunc.getRefStreamingCodec()]).toEqual([
+      AAC,
+      2,
+    ]);
+  },
+);
+
+test('a change of the volume steps ends with the level in the new scale, and shuts out another', async () => {
+  await connectAnew('ORB6', { volume: { steps: 0, level: 5 } });
+  await failureOf(Promise.all([VolumeStepFunc.mutate(2), VolumeStepFunc.mutate(1)]), 50);
+  expect([valuesOf('setVolumeStep'), VolumeLevelFunc.getRefVolumeLevel()]).toEqual([[2], 20]);
+});
+
+test.each([
+  { playing: true, sent: [9], after: 9 },
+  { playing: false, sent: [], after: 5 },
+])(
+  'a device with two sources is sent a volume only while it plays: $playing',
+  async ({ playing, sent, after }) => {
+    await connectAnew('ORB6', { media: { playing }, volume: { level: 5 } });
+    await failureOf(VolumeLevelFunc.mutate(9), 900);
+    expect(VolumeLevelFunc.getRefVolumeLevel()).toBe(9);
+    await wait(200);
+    expect([valuesOf('setVolumeLevel'), VolumeLevelFunc.getRefVolumeLevel()]).toEqual([
+      sent,
+      after,
+    ]);
+  },
+);
+
+test('the balance stays in its range, and goes on with the waiting value after a failure', async () => {
+  const device = await connectAnew('ORB6', { buds: { secondary: false } });
+  const run = failureOf(Promise.all([10, 20, -120].map(VolumeBalanceFunc.mutate)), 1000);
+  device.change({ buds: { secondary: true } });
+  expect(await run).toBeInstanceOf(NoSecondaryBudError);
+  expect(valuesOf('setVolumeBalance')).toEqual([-100]);
+});
+
+test('a new track is read a moment after it began, and a key that the player ignores is taken back', async () => {
+  const device = await connectAnew('ORB6', { media: { playing: false } });
+  await failureOf(MediaControlFunc.forward(), 2000);
+  expect(MediaInformationFunc.getRefInformation().title).toBe('Papierflieger');
+
+  device.fault({ refuse: ['avRemoteControl'] });
+  expect(await failureOf(MediaControlFunc.pause(), 4900)).toBeInstanceOf(Error);
+  expect(MediaInformationFunc.getRefIsPlaying()).toBe(false);
+  await wait(200);
+  expect(MediaInformationFunc.getRefIsPlaying()).toBe(true);
+});
+
+describe('the buds', () => {
+  const buds = { primary: 'R', secondary: true } as const;
+  const battery = { primary: 80, secondary: 40 };
+  const shown = () => {
+    const { primaryLevel, secondaryLevel } = BatteryInfoFunc.getRefBatteryInfo();
+    return [BudsInfoFunc.getRefPrimaryBud(), primaryLevel, secondaryLevel];
+  };
+
+  test('are read anew a second after the other one is back', async () => {
+    const device = await connectAnew('DAR6', { buds, battery });
+    device.change({ buds: { secondary: false } });
+    await wait(2000);
+    expect([shown(), requestsSent()]).toEqual([['R', 80, -1], []]);
+    device.change({ buds: { secondary: true } });
+    await wait(1500);
+    expect([shown(), requestsSent().slice(0, 4)]).toEqual([
+      ['R', 80, 40],
+      ['v37', 'v40', 'v78', '0x0294'],
+    ]);
+  });
+
+  test.each([
+    { code: 'LUN6', after: ['L', 40, 80] },
+    { code: 'LUN7', after: ['L', 40, 80] },
+    { code: 'ORB6', after: ['L', -1, -1] },
+    { code: 'LUN6', after: ['R', 40, 80], status: FwUpdateServiceStatus.UPDATING },
+  ])('of $code swap their roles: $after', async ({ code, after, status }) => {
+    const device = await connectAnew(code, { buds, battery });
+    if (status) FwUpdateServiceStatusFunc.set(status);
+    device.change({ buds: { primary: 'L' } });
+    await wait(2000);
+    FwUpdateServiceStatusFunc.init();
+    expect(shown()).toEqual(after);
+  });
+});
+
+test('gains are written 300 ms apart, and a return to the present one drops the waiting one', async () => {
+  const sent: number[] = [];
+  // No model of the catalogue offers it yet.
+  const supportFeatures = { noiseCancellingGainSetting: () => true };
+  holdDevice(
+    { ...LUN6_MODEL_INFO, supportFeatures },
+    { setNoiseCancellingGain: async ({ rch }) => void sent.push(rch) },
+  );
+  const drag = (gains: number[], ms: number) =>
+    Promise.all([...gains.map((gain) => NoiseCancellingGainFunc.mutate(gain, gain)), wait(ms)]);
+  await drag([1, 2, 3], 600);
+  await drag([4, 8, 4], 600);
+  expect(sent).toEqual([1, 3, 4]);
+});
