@@ -3,15 +3,13 @@ import { byId, openHome } from './phonePage.mjs';
 
 const button = (page, name) => page.getByRole('button', { name, exact: true }).last();
 
-async function openItem(page, tab, item) {
-  await byId(page, 'Customize').click();
-  await byId(page, tab).click();
-  await byId(page, item).click();
+async function tapAll(page, ...ids) {
+  for (const id of ids) await byId(page, id).click();
 }
 
 test('a second source is paired, and this phone leaves the device to it', async (t) => {
   const page = await openHome(t, 'device=ORB6');
-  await openItem(page, 'SystemTab', 'CustomizeMultipointManagement');
+  await tapAll(page, 'Customize', 'SystemTab', 'CustomizeMultipointManagement');
   await byId(page, 'MultipointManagementAdd').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Enable Multipoint' }).click();
   await page.getByText('Connected with Living Room TV.').waitFor();
@@ -25,13 +23,13 @@ test('a second source is paired, and this phone leaves the device to it', async 
 
 test('after the switch to LE Audio the app finds its way home', async (t) => {
   const page = await openHome(t, 'device=LUN7');
-  await openItem(page, 'AudioTab', 'CustomizeLea');
+  await tapAll(page, 'Customize', 'CustomizeLea');
   await button(page, 'Close').click();
   await byId(page, 'ToggleLeaSetting').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Restart' }).click();
   await page.getByText('Connect via LE Audio').waitFor();
   await button(page, 'Close').click();
   await page.getByText('Precautions for Use').waitFor({ state: 'detached' });
-  await byId(page, 'Customize').click();
+  await tapAll(page, 'Customize');
   await byId(page, 'CustomizeLea').getByText('ON').waitFor();
 });
