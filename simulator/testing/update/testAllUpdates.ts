@@ -1,13 +1,12 @@
 import { ConnectionStatusFunc } from '../../../src/Logics/ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
 import { FwUpdateServiceStatusFunc } from '../../../src/Logics/FwUpdate/FwUpdateServiceStatus/FwUpdateServiceStatusFunc';
 import { FwUpdateServiceStatus } from '../../../src/Logics/FwUpdate/FwUpdateServiceStatus/FwUpdateServiceStatusState';
-import { DEVICE_MODEL_INFO_LIST } from '../../../src/Models/DeviceModelInfoList';
-import { modelCode } from '../../devices/newRecord';
 import type { DeviceFaults } from '../../devices/SimulatedDevice';
 import { hasSingleBuds, takeOut } from '../../devices/update/singleBuds';
 import { after } from '../after';
 import { phone } from '../phone';
 import { wrongCells } from '../wrongCells';
+import { UPDATABLE_MODELS } from './afresh';
 import { barButton, openApp, runUpdate, untilConnected } from './app';
 import { follow, isAllClosed, pass, press, shownText } from './user';
 
@@ -16,11 +15,6 @@ const FAILED = 'Failed to update the firmware';
 const LOW = 'The battery level is low';
 const BOTH = 'The L and R side of the product must be connected';
 const LINK_LOST = 'Bluetooth Connection Lost';
-
-const updatable = DEVICE_MODEL_INFO_LIST.getProductIdList().flatMap((id) => {
-  const model = DEVICE_MODEL_INFO_LIST.get(id);
-  return model?.supportFeatures.fwUpdate ? modelCode(model.modelName) : [];
-});
 
 /** One model for each of the five sequences, and pairs that take two transfers. */
 const ROADS = ['LUN6', 'ORB6', 'LUN7', 'NEK1', 'DAR6', 'DAR9'];
@@ -49,7 +43,7 @@ function expectAtRest(): void {
 
 /** The same for each kind of phone. */
 export function testAllUpdates(): void {
-  test.each(updatable)('%s goes from the home’s bar to its new firmware', async (code) => {
+  test.each(UPDATABLE_MODELS)('%s goes from the home’s bar to its new firmware', async (code) => {
     const device = await openApp(code);
     const { firmware, buds } = device.state;
     const latest = firmware.primary + 1;
@@ -116,7 +110,7 @@ export function testAllUpdates(): void {
     }),
     ...each(['LUN6', 'LUN7'], { patch: { battery: { secondary: 10 } }, text: LOW }),
     ...each(['LUN6', 'ORB6', 'LUN7'], { patch: { buds: { secondary: false } }, text: BOTH }),
-  ])('$code, $patch: nothing is sent', async ({ code, patch, text }) => {
+  ])('$code, low or missing (%#): nothing is sent', async ({ code, patch, text }) => {
     const device = await openApp(code);
     await after(() => device.change(patch));
     const seen = await runUpdate(device);

@@ -1,0 +1,4 @@
+import { testFaultRuns } from '../testFaultRuns';
+import { updateFaultRun } from './updateFaultRuns';
+
+testFaultRuns([], updateFaultRun, 50);

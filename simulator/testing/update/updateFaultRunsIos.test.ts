@@ -1,0 +1,5 @@
+import '../iosPhone';
+import { testFaultRuns } from '../testFaultRuns';
+import { updateFaultRun } from './updateFaultRuns';
+
+testFaultRuns([], updateFaultRun, 50);

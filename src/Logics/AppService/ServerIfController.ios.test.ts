@@ -1,0 +1,22 @@
+import '../../../simulator/testing/iosPhone';
+import { phone, wait } from '../../../simulator/testing/phone';
+import { ServerIfController } from './ServerIfController';
+
+jest.spyOn(console, 'error').mockImplementation(() => {});
+
+test('silence counts as a stall only while the app is in front', async () => {
+  const reply = ServerIfController.getLatestVersionInfo('NKP-LUN6');
+  await wait(500);
+  const file = (await reply).data?.files?.[0];
+  if (!file) throw new Error('The service lists no file');
+
+  phone.facilities.internet.faults.set('.bin', 'stalls');
+  const result = ServerIfController.downloadFile(file);
+  phone.background();
+  await wait(119_000);
+  phone.foreground();
+  await wait(19_000);
+  expect(ServerIfController.isDownloadable()).toBe(false);
+  await wait(1100);
+  expect(await result).toEqual({ success: false });
+});

@@ -1,0 +1,32 @@
+/** New firmware, from the panel's offer to the device. */
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { byId, openHome } from './phonePage.mjs';
+import { awaitHome } from './roads.mjs';
+
+test('LUN6 is updated from a file that has outlived a restart', async (t) => {
+  const page = await openHome(t, 'device=LUN6');
+  const press = (name) => page.getByRole('button', { name, exact: true }).click();
+  await page.getByText('Firmware', { exact: true }).click();
+  await press('Offer newer firmware');
+  await press('Download');
+  await press('Yes');
+  await page.getByRole('button', { name: 'Update', exact: true }).waitFor();
+
+  await Promise.all([page.waitForEvent('load'), page.evaluate(() => globalThis.phone.restart())]);
+  await awaitHome(page);
+  await press('Update');
+  await press('Yes');
+  await press('Start');
+  await page.getByRole('progressbar', { name: 'Firmware update' }).waitFor();
+  await page.getByText('The product is restarting.').waitFor();
+  await page.getByRole('dialog', { name: 'Firmware update is complete' }).waitFor();
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  assert.equal(await byId(page, 'FwUpdate').count(), 0);
+  const { firmware, foreignFiles } = await page.evaluate(
+    () => globalThis.phone.device('LUN6').state,
+  );
+  assert.deepEqual([firmware.primary, firmware.secondary, foreignFiles], [0x1012, 0x1012, []]);
+});
