@@ -1,4 +1,4 @@
-import { useAtomValue } from 'jotai';
+import { atom, useAtomValue } from 'jotai';
 import {
   EqAppParameterIdState,
   EqCurrentBankState,
@@ -14,6 +14,10 @@ import { GEQ_PRESET } from '../../Models/presets/Opa1Stv2';
 
 const FLAT = GEQ_PRESET[0]?.param ?? EQ_ORIGINAL_BANK_PARAM;
 
+export const EqCurrentParamState = atom(
+  (get): EqParameter => get(EqParametersState)[get(EqCurrentBankState)] ?? FLAT,
+);
+
 export const useEqIsEnabled = () => useAtomValue(EqIsEnabledState);
 export const useEqCurrentBank = () => useAtomValue(EqCurrentBankState);
 export const useEqParams = () => useAtomValue(EqParametersState);
@@ -22,5 +26,5 @@ export const useEqV2SelectedEntity = () => useAtomValue(EqSelectedEntityState);
 export const useEqIsBypassed = () => useAtomValue(EqIsBypassedState);
 export const useEqAppParameterId = () => useAtomValue(EqAppParameterIdState);
 
-export const useEqCurrentParam = (): EqParameter => useEqParams()[useEqCurrentBank()] ?? FLAT;
+export const useEqCurrentParam = () => useAtomValue(EqCurrentParamState);
 export const useEqCurrentNickname = (): string | undefined => useEqNicknames()[useEqCurrentBank()];

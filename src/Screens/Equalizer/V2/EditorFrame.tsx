@@ -106,7 +106,7 @@ export function EditorFrame({ editor, topControl, children, tools, toolsHeight, 
         mode={editor.mode}
         visible={editor.isNaming}
         inputPreText={editor.currentName}
-        params={params.currentParam}
+        params={params.getRefWorkingParam()}
         onPressSave={(name) => void editor.save(name, isClip ?? false).catch(logDebugError)}
         onPressCancel={() => editor.setNaming(false)}
       />

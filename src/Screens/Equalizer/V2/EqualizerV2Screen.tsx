@@ -18,11 +18,11 @@ import { usePresetIntroduction } from './usePresetIntroduction';
 
 /** The second generation: the editor of the chosen mode, with its menu. */
 export function EqualizerV2Screen() {
-  const { mode, gains, leave, getMenuContent } = useEqV2Actions();
+  const { mode, leave, getMenuContent } = useEqV2Actions();
   useScreenBase({ backButtonOption: { action: 'CUSTOM', customActionFunc: leave } });
   useEqHeader(leave);
   const isReady = useIsReady();
-  const introduction = usePresetIntroduction(gains);
+  const introduction = usePresetIntroduction();
 
   const navigation = useNavigation();
   const [isMenuOpen, setMenuOpen] = useState(false);

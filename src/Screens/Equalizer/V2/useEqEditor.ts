@@ -3,6 +3,7 @@ import type { ToastHandle } from '../../../Components/ToastObject';
 import { messages } from '../../../Localization/messages';
 import { showSettingErrorPopup } from '../../../Logics/Alerts/Alerts';
 import { setEqV2AnalyticsSaveEvent } from '../../../Logics/Analytics/EqualizerEvents';
+import type { EqParameter } from '../../../Models/EqParameter';
 import { type EqMode, type EqV2Entity, EqV2PresetType } from '../../../Models/Equalizer';
 import { sleep_promise } from '../../../Utils/BackgroundTimer';
 import { navigate } from '../../../Utils/navigation';
@@ -43,9 +44,9 @@ export function useEqEditor(mode: EqMode) {
     await params.applyEqEntity(entity).finally(() => setApplying(false));
   };
 
-  async function saveAsNew(name: string): Promise<boolean> {
+  async function saveAsNew(name: string, param: EqParameter): Promise<boolean> {
     setNaming(false);
-    const entity = { name, param: params.currentParam, type: EqV2PresetType.CUSTOMIZE };
+    const entity = { name, param, type: EqV2PresetType.CUSTOMIZE };
     const stored = await library.newCustomizedEq(entity);
     if (stored) {
       await params.applyEqEntity(stored);
@@ -56,19 +57,20 @@ export function useEqEditor(mode: EqMode) {
     return false;
   }
 
-  async function replaceSelected(): Promise<boolean> {
+  async function replaceSelected(param: EqParameter): Promise<boolean> {
     if (!(await replaceAlert(mode, currentName))) return false;
-    await library.saveCustomizedEqParam(params.currentParam);
+    await library.saveCustomizedEqParam(param);
     return true;
   }
 
   async function save(name: string, isClip: boolean): Promise<void> {
     if (isBudMissing) return showSettingErrorPopup();
+    const param = params.getRefWorkingParam();
     const isReplace = library.canSaveParamToCurrentEq(name);
-    if (!(await (isReplace ? replaceSelected() : saveAsNew(name)))) return;
+    if (!(await (isReplace ? replaceSelected(param) : saveAsNew(name, param)))) return;
     params.clearHistory();
     const amount = library.customizedEqEntities.length;
-    setEqV2AnalyticsSaveEvent(currentName, params.currentParam, mode, amount, isReplace, isClip);
+    setEqV2AnalyticsSaveEvent(currentName, param, mode, amount, isReplace, isClip);
     setNaming(false);
     setEditing(false);
     toast.current?.show();

@@ -53,8 +53,9 @@ export function useEqV2Actions() {
   }
 
   async function leave(): Promise<void> {
+    const param = params.getRefWorkingParam();
     if (!(await endEditing())) return;
-    setEqV2AnalyticsFixedEvent(params.currentName ?? '', params.currentParam, mode);
+    setEqV2AnalyticsFixedEvent(params.currentName ?? '', param, mode);
     goBackSafe(navigation);
   }
 
@@ -110,5 +111,5 @@ export function useEqV2Actions() {
     }));
   }
 
-  return { mode, gains: params.currentParam.gains, leave: () => void leave(), getMenuContent };
+  return { mode, leave: () => void leave(), getMenuContent };
 }

@@ -1,3 +1,4 @@
+import { atom, useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
 import { getConnectedDevice } from '../../../Logics/ConnectedDevice/ConnectedDevice';
 import { DeviceModelType } from '../../../Models/ProductIds';
@@ -5,8 +6,11 @@ import { sleep_promise } from '../../../Utils/BackgroundTimer';
 import { DidShowPresetInfo } from '../../../Utils/Constants';
 import { logDebugError } from '../../../Utils/log';
 import { getDataWithKey, setDataWithKey } from '../../../Utils/storage';
+import { EqCurrentParamState } from '../../accessors/useEq';
 
 const DELAY_MS = 500;
+
+const IsFlatState = atom((get) => get(EqCurrentParamState).gains.every((gain) => gain === 0));
 
 export const hasPresetIntroduction = () =>
   getConnectedDevice()?.modelType === DeviceModelType.NKP_OPA1;
@@ -14,9 +18,9 @@ export const hasPresetIntroduction = () =>
 const markAsShown = () => setDataWithKey('true', DidShowPresetInfo);
 
 /** Once per phone, and not for a user who has found the equalizer without it. */
-export function usePresetIntroduction(gains: readonly number[]) {
+export function usePresetIntroduction() {
   const [stage, setStage] = useState<'due' | 'open' | 'closed'>('due');
-  const isFlat = gains.every((gain) => gain === 0);
+  const isFlat = useAtomValue(IsFlatState);
 
   useEffect(() => {
     if (stage !== 'due' || !hasPresetIntroduction()) return;

@@ -1,3 +1,4 @@
+import { atom, getDefaultStore } from 'jotai';
 import { getConnectedDevice } from '../../../Logics/ConnectedDevice/ConnectedDevice';
 import { EqFunc } from '../../../Logics/DeviceSettings/Equalizer/EqFunc';
 import { pacedWrites } from '../../../Logics/DeviceSettings/pacedWrites';
@@ -6,6 +7,9 @@ import { ProtocolType } from '../../../Models/ProductIds';
 import { phone } from '../../../Native/phone';
 import { deepCopy } from '../../../Utils/Converters';
 import { logDebugError } from '../../../Utils/log';
+import { EqCurrentParamState } from '../../accessors/useEq';
+
+const store = getDefaultStore();
 
 const PAUSE_MS = 100;
 const SAVE_AFTER_MS = 1000;
@@ -16,10 +20,12 @@ const needsSwitchOn = () =>
 
 /**
  * Brings edits of the second generation to the device as fast as it takes them, and has it keep the
- * result once they rest. `onTarget` hears what a run will end with, and null when it is over.
+ * result once they rest.
  */
-export function paramWriter(onTarget: (target: EqParameter | null) => void) {
-  let target: EqParameter | null = null;
+export function paramWriter() {
+  /** What the run under way will end with. */
+  const targetState = atom<EqParameter | null>(null);
+  const workingState = atom((get) => get(targetState) ?? get(EqCurrentParamState));
   let saveTimer: number | undefined;
 
   /** Outlives the screen: a save that is due still runs. */
@@ -39,22 +45,17 @@ export function paramWriter(onTarget: (target: EqParameter | null) => void) {
     },
   });
 
-  function aimAt(next: EqParameter | null): void {
-    target = next;
-    onTarget(next);
-  }
-
-  const latest = () => target ?? EqFunc.getRefCurrentParam();
+  const latest = () => store.get(workingState);
 
   async function change(change: Partial<EqParameter>): Promise<void> {
     const param = { ...latest(), ...deepCopy(change) };
-    aimAt(param);
+    store.set(targetState, param);
     try {
       await writes.request(param);
     } finally {
-      if (!writes.isRunning()) aimAt(null);
+      if (!writes.isRunning()) store.set(targetState, null);
     }
   }
 
-  return { change, latest, saveSoon, isRunning: writes.isRunning };
+  return { change, workingState, latest, saveSoon, isRunning: writes.isRunning };
 }

@@ -1,11 +1,12 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { atom, useAtomValue } from 'jotai';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { EqFunc } from '../../../Logics/DeviceSettings/Equalizer/EqFunc';
 import type { EqParameter } from '../../../Models/EqParameter';
 import type { EqMode, EqV2Entity } from '../../../Models/Equalizer';
 import { logDebugError } from '../../../Utils/log';
 import {
+  EqCurrentParamState,
   useEqCurrentNickname,
-  useEqCurrentParam,
   useEqIsBypassed,
   useEqV2SelectedEntity,
 } from '../../accessors/useEq';
@@ -14,13 +15,18 @@ import { paramWriter } from './paramWriter';
 import { HISTORY_CAPACITY, useHistory } from './useHistory';
 import { useShowLoading } from './useShowLoading';
 
-/** Every edit of the second generation: paced writes, history, bypass and library entries. */
+const differsFrom = (baseline: EqParameter) =>
+  atom((get) => JSON.stringify(get(EqCurrentParamState)) !== JSON.stringify(baseline));
+
+/**
+ * Every edit of the second generation: paced writes, history, bypass and library entries. A changing
+ * curve does not draw the caller again: only what shows the curve follows it, by `workingParamState`.
+ */
 export function useEqV2Params(mode: EqMode) {
-  const currentParam = useEqCurrentParam();
   const selected = useEqV2SelectedEntity();
-  const [baseline, setBaseline] = useState(currentParam);
-  const [target, setTarget] = useState<EqParameter | null>(null);
-  const [writer] = useState(() => paramWriter(setTarget));
+  const [baseline, setBaseline] = useState(EqFunc.getRefCurrentParam);
+  const needSaveToApp = useAtomValue(useMemo(() => differsFrom(baseline), [baseline]));
+  const [writer] = useState(paramWriter);
   const { resetHistory, ...history } = useHistory(baseline, HISTORY_CAPACITY);
   const { needShowLoading, doFuncWithLoading } = useShowLoading(usualPause);
 
@@ -82,15 +88,12 @@ export function useEqV2Params(mode: EqMode) {
 
   return {
     currentName: useEqCurrentNickname(),
-    currentParam,
-    /** What editors show: ahead of `currentParam` while edits wait for the device. */
-    workingParam: target ?? currentParam,
-    /** The same between two draws. */
+    /** What editors show: ahead of the current parameters while edits wait for the device. */
+    workingParamState: writer.workingState,
     getRefWorkingParam: writer.latest,
     changeCurrentParam: writer.change,
     completeChangeParam,
     changeCurrentparamAndSave,
-    isInProgress: target !== null,
     reset: () => changeCurrentparamAndSave(baseline),
     undo: goTo(history.undoData),
     redo: goTo(history.redoData),
@@ -99,7 +102,7 @@ export function useEqV2Params(mode: EqMode) {
     isUndoable: history.isUndoable,
     isRedoable: history.isRedoable,
     isBypassed: useEqIsBypassed(),
-    needSaveToApp: JSON.stringify(baseline) !== JSON.stringify(currentParam),
+    needSaveToApp,
     needShowLoading,
     applyEqEntity,
   };

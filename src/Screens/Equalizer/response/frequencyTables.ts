@@ -17,11 +17,13 @@ export const subAxisTable = [10, 100, 1000]
   .flatMap((decade) => [2, 3, 4, 5, 6, 7, 8, 9].map((multiple) => multiple * decade))
   .filter((freq) => freq > 20);
 
-/** The first of two that are equally near. */
-export const nearestIndex = (table: readonly number[], value: number): number => {
-  const distances = table.map((entry) => Math.abs(entry - value));
-  return distances.indexOf(Math.min(...distances));
-};
+/** In a rising table; the first of two that are equally near. */
+export function nearestIndex(table: readonly number[], value: number): number {
+  const above = table.findIndex((entry) => entry >= value);
+  if (above < 0) return table.length - 1;
+  const [low = -Infinity, high = value] = [table[above - 1], table[above]];
+  return value - low <= high - value ? above - 1 : above;
+}
 
 function rounded(freq: number): number {
   if (freq < 32) return Math.round(freq * 10) / 10;

@@ -1,3 +1,4 @@
+import { drawCurve } from './drawCurve';
 import { axisTable, fullReferenceTable, labelTable, subAxisTable } from './frequencyTables';
 import { calcBiquadFilter, responseOf } from './response';
 
@@ -29,4 +30,19 @@ test.each([
 ])('bands at %j Hz of %d dB add up to %d dB; a third does not count', (freq, gain, peak) => {
   const sum = responseOf({ bandNum: 2, freq: [...freq, 1500], gains: [gain, gain, gain] });
   expect(Math.max(...sum)).toBeCloseTo(peak, 1);
+});
+
+test('a path keeps to the narrowest band with few corners', () => {
+  const response = calcBiquadFilter({ freq: 1000, gain: 6, qFactor: 8.65 });
+  const corners = drawCurve(response, 480, 120)
+    .slice(1)
+    .split('L')
+    .map((corner) => corner.split(' ').map(Number));
+  expect(corners.length).toBeLessThan(60);
+  expect(corners.at(-1)).toEqual([480, 60]);
+  const [x, y] = corners.reduce((top, corner) =>
+    Number(corner[1]) < Number(top[1]) ? corner : top,
+  );
+  expect(x).toBe(272);
+  expect(y).toBeLessThan(2);
 });

@@ -1,3 +1,4 @@
+import { type Atom, useAtomValue } from 'jotai';
 import { useRef } from 'react';
 import { Pressable, View } from 'react-native';
 import { FittingText } from '../../../../Components/FittingText';
@@ -13,7 +14,8 @@ export const PARAM_EDITOR_HEIGHT = 84;
 
 interface Props {
   title: string;
-  value: string;
+  /** As text. A cell, so that a drag on the graph draws the number and not the buttons. */
+  valueState: Atom<string>;
   unit?: string;
   isClip?: boolean;
   /** `steps` is negative for the minus button. */
@@ -23,9 +25,17 @@ interface Props {
   setGainZero?: () => void;
 }
 
+function Reading({ valueState, isClip }: Pick<Props, 'valueState' | 'isClip'>) {
+  return (
+    <Text numberOfLines={1} selectable={false} style={[styles.value, isClip && styles.clipping]}>
+      {useAtomValue(valueState)}
+    </Text>
+  );
+}
+
 /** One value of the selected band over its minus and plus buttons. */
 export function ParamEditor(props: Props) {
-  const { title, value, unit, isClip, onStep, completeChangeParam, setGainZero } = props;
+  const { title, valueState, unit, isClip, onStep, completeChangeParam, setGainZero } = props;
   const lastTap = useRef(0);
 
   function tapValue(): void {
@@ -42,9 +52,7 @@ export function ParamEditor(props: Props) {
     <View role="group" aria-label={title} style={styles.editor}>
       <FittingText style={styles.title}>{title}</FittingText>
       <Pressable onPress={tapValue} tabIndex={-1} style={styles.reading}>
-        <FittingText selectable={false} style={[styles.value, isClip && styles.clipping]}>
-          {value}
-        </FittingText>
+        <Reading valueState={valueState} isClip={isClip} />
         {unit && <Text style={[styles.unit, isClip && styles.clipping]}>{unit}</Text>}
       </Pressable>
       <View style={styles.buttons}>

@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { type Atom, atom, useAtomValue } from 'jotai';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, PanResponder, View } from 'react-native';
 import { onNativeDriver } from '../../../../Components/nativeDriver';
 import { Text } from '../../../../Components/Text';
@@ -6,6 +7,7 @@ import { spoken } from '../../../../Localization/spoken';
 import { alert_01, black, white } from '../../../../Logics/Theme/colors';
 import { EStyleSheetWrapper } from '../../../../Logics/Theme/EStyleSheetWrapper';
 import { isDark } from '../../../../Logics/Theme/Theme';
+import type { EqParameter } from '../../../../Models/EqParameter';
 import { useGraphSize } from '../../response/useGraphSize';
 import { handleDrag, pointOf } from './handleDrag';
 
@@ -18,8 +20,8 @@ const BALLOON_MS = 1800;
 
 interface Props {
   channelId: number;
-  freq: number;
-  gain: number;
+  /** Each handle follows its own band alone. */
+  paramState: Atom<EqParameter>;
   active: boolean;
   clip: boolean;
   disabled: boolean;
@@ -43,14 +45,21 @@ export function useBalloon() {
   return { balloon, showBalloonText };
 }
 
+const useBandValue = (paramState: Atom<EqParameter>, list: 'freq' | 'gains', band: number) =>
+  useAtomValue(
+    useMemo(() => atom((get) => get(paramState)[list][band] ?? 0), [paramState, list, band]),
+  );
+
 /** The point of one band on the graph: sideways its frequency, up and down its gain. */
 export function PeqHandle(props: Props) {
   const { channelId, active, clip, balloon } = props;
   const plot = useGraphSize();
-  const latest = useRef({ ...props, plot });
-  latest.current = { ...props, plot };
+  const freq = useBandValue(props.paramState, 'freq', channelId);
+  const gain = useBandValue(props.paramState, 'gains', channelId);
+  const latest = useRef({ ...props, freq, gain, plot });
+  latest.current = { ...props, freq, gain, plot };
 
-  const { x, y } = pointOf(props, plot);
+  const { x, y } = pointOf({ freq, gain }, plot);
   const [position] = useState(() => new Animated.ValueXY({ x, y }));
   const [isDragged, setDragged] = useState(false);
   useEffect(() => {

@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native';
+import { atom, useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { logHomeEvent } from '../../../../Logics/Analytics/HomeEvents';
 import { getConnectedDevice } from '../../../../Logics/ConnectedDevice/ConnectedDevice';
@@ -5,6 +7,7 @@ import { EqFunc } from '../../../../Logics/DeviceSettings/Equalizer/EqFunc';
 import { EqUtils } from '../../../../Logics/DeviceSettings/Equalizer/EqUtils';
 import { EqMode, type EqV2Entity } from '../../../../Models/Equalizer';
 import { sleep_promise } from '../../../../Utils/BackgroundTimer';
+import { EqCurrentParamState } from '../../../accessors/useEq';
 import { useLoadingOverlayWhile } from '../../../Base/useLoadingOverlay';
 import { askToEnable } from '../../../Equalizer/hooks/askToEnable';
 import { useEqV2Library } from '../../../Equalizer/hooks/useEqV2Library';
@@ -16,12 +19,20 @@ import { EqualizerSettingCardBase } from './EqualizerSettingCardBase';
 
 const AFTER_SWITCH_MS = 500;
 
+const RestingState = atom(null);
+
+/** Rests while another screen is in front: an editor there needs each frame for its own curve. */
+function CurrentThumbnail({ mode }: { mode: EqMode }) {
+  const followed = useAtomValue(useIsFocused() ? EqCurrentParamState : RestingState);
+  return <EqThumbnail mode={mode} param={followed ?? EqFunc.getRefCurrentParam()} />;
+}
+
 export function EqualizerV2SettingCard() {
   const { eqMode } = useEqV2Mode();
   // Guessed once: an editor that changes the curve above the home must not change the card's mode.
   const [guessedMode] = useState(() => (EqFunc.isGeqMode() ? EqMode.GEQ : EqMode.PEQ));
   const mode = eqMode ?? guessedMode;
-  const { currentName = '', currentParam, applyEqEntity, needShowLoading } = useEqV2Params(mode);
+  const { currentName = '', applyEqEntity, needShowLoading } = useEqV2Params(mode);
   const { prevEq, nextEq } = useEqV2Library(mode);
   const { isEnabled, enable, disable, needReconnect, isChanging } = useEqV2State();
   const [isSwitching, setSwitching] = useState(false);
@@ -59,7 +70,7 @@ export function EqualizerV2SettingCard() {
     <EqualizerSettingCardBase
       isEnabled={isEnabled}
       onPressOnOff={toggleEqWithAlert}
-      presetIcon={<EqThumbnail mode={mode} param={currentParam} />}
+      presetIcon={<CurrentThumbnail mode={mode} />}
       presetTitle={currentName}
       onPressPrev={step(prevEq, 'prev')}
       onPressNext={step(nextEq, 'next')}
