@@ -42,6 +42,7 @@ function KeyAssignViewV1() {
             key={title}
             title={title}
             image={LocalImages[KeyAssignImages[index] ?? '']}
+            cellIconImageStyle={styles.letter}
             note={messages.KeyAssign_Description1[index]}
             actionElement={<RadioButton id={index + 1} />}
             hideBottomLine
@@ -54,5 +55,6 @@ function KeyAssignViewV1() {
 
 const styles = StyleSheet.create({
   area: { backgroundColor: '#F0F3F3' },
+  letter: { width: 28, height: 28, margin: 8 },
   picture: { width: '100%', height: '100%' },
 });

@@ -22,6 +22,9 @@ export interface AssistantViewProps {
   isFirstSetting?: boolean;
 }
 
+/** A logo as large as the drawn icons look, in their place. */
+export const LOGO = { width: 30, height: 30, margin: 7 };
+
 /** What the key does, on this side. */
 export const googleAssistantNote = (bud: BudId) => withName(messages.ME_166_04, sideOf(bud));
 
@@ -61,6 +64,7 @@ export function AssistantOptions({ selected, onSelect, imageOf, notes }: Options
       <SettingOptionCell
         title={VoiceAssistantUtils.optionToString(option)}
         image={imageOf(option)}
+        cellIconImageStyle={LOGO}
         note={notes[option]}
         actionElement={<RadioButton id={option} />}
         additionalElement={option === selected ? linkToApp(option) : null}

@@ -17,6 +17,7 @@ import {
   AssistantOptions,
   type AssistantViewProps,
   googleAssistantNote,
+  LOGO,
   SideSection,
   UnderlinedLink,
 } from './assistantRows';
@@ -122,6 +123,7 @@ export function FullKeyAssignGaaView({ isFirstSetting }: AssistantViewProps) {
       <SettingOptionCell
         title={messages.GOOGLE_ASSISTANT}
         image={LocalImages.googleAssistant}
+        cellIconImageStyle={LOGO}
         note={googleAssistantNote(bud)}
         actionElement={
           <ToggleSwitch

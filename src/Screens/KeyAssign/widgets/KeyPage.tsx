@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { Divider } from '../../../Components/Divider';
 import { ScrollPage } from '../../../Components/ScrollPage';
 import { useAppSize } from '../../../Components/useAppSize';
 import { type LocalImageKey, LocalImages } from '../../../Content/LocalImages';
@@ -56,6 +57,7 @@ export function KeyPage({
         />
       </View>
       <KeyLine name={keyName} color={color} style={styles.name} />
+      <Divider />
       <TouchSensorArea showsSensor={followsTouchSetting} style={styles.rest}>
         <ScrollPage>
           <View style={styles.list}>{children}</View>

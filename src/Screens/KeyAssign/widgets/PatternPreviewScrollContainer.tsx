@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PressableOpacity } from '../../../Components/Buttons/PressableOpacity';
 import { animateNextLayout } from '../../../Components/layoutMotion';
 import { Text } from '../../../Components/Text';
+import { testId } from '../../../Components/testId';
 import { VArrowSvg } from '../../../Icons';
 import { messages } from '../../../Localization/messages';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
@@ -51,6 +52,7 @@ export function PatternPreviewScrollContainer({
   return (
     <ScrollView
       ref={area}
+      testID={testId.scrollView}
       stickyHeaderIndices={[1]}
       scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
