@@ -50,5 +50,5 @@ const styles = StyleSheet.create({
   panes: { flexDirection: 'row', paddingHorizontal: 20 },
   image: { flex: 1, height: 140 },
   pane: { flex: 1, paddingHorizontal: 12 },
-  name: { marginTop: 10 },
+  name: { marginTop: 10, marginRight: -12 },
 });
