@@ -123,7 +123,7 @@ const allButCalls = [
 
 export const displayMediaTouchOperation = [O.SINGLE_CLICK, O.DOUBLE_CLICK, O.LONG_2SEC];
 export const displayMediaButtonOperation = [O.SINGLE_CLICK, O.DOUBLE_CLICK, O.TRIPLE_CLICK];
-export const displayCallTouchOperation = displayMediaTouchOperation;
+export const displayCallTouchOperation = [...displayMediaTouchOperation];
 export const displayCallButtonOperation = [...displayMediaButtonOperation, O.LONG_2SEC];
 
 export const createMediaOperationData = rowBuilder({

@@ -101,7 +101,7 @@ const allButCalls = [...volumeFunction, ...mediaFunctions, ...shortcutsFunctions
 
 export const displayMediaButtonOperation = [O.SINGLE_CLICK, O.DOUBLE_CLICK, O.TRIPLE_CLICK];
 export const displayMediaTouchOperation = [...displayMediaButtonOperation, O.LONG_CLICK];
-export const displayCallButtonOperation = displayMediaTouchOperation;
+export const displayCallButtonOperation = [...displayMediaTouchOperation];
 
 export const createMediaOperationData = rowBuilder({
   runs: [{ states: [S.BASE], functions: allButCalls }],

@@ -1,5 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { Text } from '../../../Components/Text';
+import { FittingText } from '../../../Components/FittingText';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
 import { KeyTypeId } from '../../../Models/KeyTypes';
 
@@ -19,7 +19,7 @@ interface Props {
 export const KeyLine = ({ name, color = YELLOW, style }: Props) => (
   <View style={[styles.line, style]}>
     <View style={[styles.dot, { backgroundColor: color }]} />
-    <Text style={styles.name}>{name}</Text>
+    <FittingText style={styles.name}>{name}</FittingText>
   </View>
 );
 

@@ -10,6 +10,8 @@ export const HEIGHT = 200;
 export const HIGHLIGHT = 40;
 const GAP = 10;
 const STEP = HIGHLIGHT + 2 * GAP;
+/** On a narrow phone the picture gives way, so that no word is broken. */
+const LONGEST_WORD = 140;
 
 export interface KeySelectSliderProps {
   options: readonly string[];
@@ -41,7 +43,10 @@ export function KeySelectSlider({ options, index, onPress }: KeySelectSliderProp
           onPress={() => onPress(place)}
           style={styles.option}
         >
-          <Text numberOfLines={2} style={[styles.label, { maxWidth: width / 2 - 50 }]}>
+          <Text
+            numberOfLines={2}
+            style={[styles.label, { maxWidth: Math.max(width / 2 - 50, LONGEST_WORD) }]}
+          >
             {option}
           </Text>
         </PressableOpacity>
