@@ -5,17 +5,36 @@
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { dirname, join, resolve } from 'node:path';
 
-/** Only the simulated phone's page has these. */
-const BROWSER_ONLY = ['html2canvas-pro', 'jsqr', 'react-dom', 'react-native-web'];
-/** The bundler adds these to the code itself. */
-const ADDED = ['@babel/runtime', 'metro-runtime'];
+const LEFT_OUT = [
+  // Only the simulated phone's page has these.
+  'html2canvas-pro',
+  'jsqr',
+  'react-dom',
+  'react-native-web',
+  // Only development builds import these.
+  '@expo/log-box-utils',
+  'anser',
+  'pretty-format',
+  'react-devtools-core',
+  'react-refresh',
+];
+/** The bundler itself adds code of these. */
+const ADDED = [
+  '@babel/runtime',
+  '@expo/cli',
+  '@react-native/js-polyfills',
+  'flow-enums-runtime',
+  'metro-runtime',
+];
 
 const IMPORTS =
   /(?:^(?:import|export)\s+(?!type\b|typeof\b)(?:[^'";=]*?\bfrom\s*)?|\b(?:require|import)\(\s*)['"]([^'"\n]+)['"]/gm;
 const COMMENTS = /\/\*[\s\S]*?\*\/|^\s*\/\/.*$/gm;
 const SCRIPT = /\.[cm]?[jt]sx?$/;
-const ENDINGS = ['.android', '.ios', '.native', ''].map((platform) =>
-  ['.ts', '.tsx', '.js', '.jsx', '.mjs', '.cjs'].map((type) => platform + type),
+const TYPES = ['.ts', '.tsx', '.js', '.jsx', '.mjs', '.cjs'];
+/** For each platform, in the order in which they are tried. */
+const ENDINGS = ['.android', '.ios'].map((platform) =>
+  [platform, '.native', ''].flatMap((variant) => TYPES.map((type) => variant + type)),
 );
 
 const isFile = (path) => statSync(path, { throwIfNoEntry: false })?.isFile() ?? false;
@@ -24,6 +43,7 @@ const manifestOf = (folder) => JSON.parse(readFileSync(join(folder, 'package.jso
 /** The files that a path stands for, on either platform. */
 function filesAt(path) {
   if (isFile(path)) return [path];
+  if (isFile(join(path, 'package.json')) && !isFile(`${path}.js`)) return entryOf(path, '');
   for (const base of [path, join(path, 'index')]) {
     const files = ENDINGS.flatMap(
       (endings) => endings.map((ending) => base + ending).find(isFile) ?? [],
@@ -63,7 +83,7 @@ function foldersInApp() {
 
   function follow(request, from) {
     const [, name, subpath] = request.match(/^((?:@[^/]+\/)?[^/.][^/]*)(.*)$/) ?? [];
-    const folder = name && !BROWSER_ONLY.includes(name) && folderOf(name, from);
+    const folder = name && !LEFT_OUT.includes(name) && folderOf(name, from);
     if (name && !folder) return;
     if (folder) folders.add(folder);
     for (const file of folder ? entryOf(folder, subpath) : filesAt(join(from, request))) {
@@ -75,7 +95,7 @@ function foldersInApp() {
   }
 
   for (const name of Object.keys(manifestOf('.').dependencies)) follow(name, resolve('.'));
-  return [...folders, ...ADDED.map((name) => folderOf(name, resolve('.')))];
+  return [...folders, ...ADDED.map((name) => folderOf(name, resolve('node_modules/expo')))];
 }
 
 function fileIn(folder, pattern) {
