@@ -23,5 +23,10 @@ export async function openBrowser() {
   const installed = onPath();
   if (installed) return chromium.launch({ executablePath: installed });
   const { default: packaged } = await import('@sparticuz/chromium');
-  return chromium.launch({ executablePath: await packaged.executablePath(), args: packaged.args });
+  // Its own flags imitate a graphics card, which takes several times the work of drawing without one.
+  const args = packaged.args.filter((flag) => !/gpu|-gl=|angle|swiftshader/.test(flag));
+  return chromium.launch({
+    executablePath: await packaged.executablePath(),
+    args: [...args, '--disable-gpu'],
+  });
 }
