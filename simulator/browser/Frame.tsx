@@ -1,5 +1,6 @@
 import { lazy, type ReactNode, Suspense, useEffect, useRef, useState } from 'react';
 import { Image } from 'react-native';
+import { useLanguage, webLocaleCode } from '../../src/Localization/messages';
 import type { ShownAlert, SystemDialog } from '../phone/facilities';
 import type { SimulatedPhone } from '../phone/SimulatedPhone';
 import { Notices } from './Notices';
@@ -67,6 +68,8 @@ interface AppAreaProps {
 
 /** Tells the app the size of its window whenever that changes. */
 function AppArea({ phone, covered, children }: AppAreaProps) {
+  // Screen readers pronounce the app's texts by their language.
+  useLanguage();
   const area = useRef<HTMLDivElement>(null);
   useEffect(() => {
     const element = area.current;
@@ -81,7 +84,7 @@ function AppArea({ phone, covered, children }: AppAreaProps) {
     return () => observer.disconnect();
   }, [phone]);
   return (
-    <div className="app" ref={area} inert={covered}>
+    <div className="app" lang={webLocaleCode()} ref={area} inert={covered}>
       {children}
     </div>
   );

@@ -64,8 +64,9 @@ export function IconDrawing({
       width={width}
       height={height}
       viewBox={`0 0 ${across} ${down}`}
-      // The library drops a width of 0, and the icon would then fill its parent.
-      style={{ width, height, ...frame }}
+      // The library drops a width of 0, and the icon would then fill its parent. A browser would
+      // squeeze the icon beside a long text.
+      style={{ width, height, flexShrink: 0, ...frame }}
       opacity={opacity}
     >
       {[drawing, ...more].map((layer) => (

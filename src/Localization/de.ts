@@ -585,7 +585,7 @@ export const de: MessageCatalog = {
   ME_224_02:
     'Mit Multipoint kann der Ton aussetzen, wenn Sie einen hochwertigen Audio-Codec oder den Low-Latency-Modus verwenden.',
   ME_225_01: 'Mit Multipoint können Sie zwei Geräte gleichzeitig verbinden.',
-  ME_225_02: 'Sie können ein zweites Gerät hinzufügen und verbinden.',
+  ME_225_02: 'Ein zweites Gerät lässt sich verbinden.',
   ME_226_01:
     'Auch während Sie mit dem ersten Gerät Musik hören, erhalten Sie Benachrichtigungen und Anrufe vom zweiten.',
   ME_226_02: 'Legen Sie das zweite Gerät bereit und schalten Sie dort Bluetooth ein.',

@@ -34,10 +34,12 @@ const styles = EStyleSheetWrapper.create({
     justifyContent: 'center',
     height: 48,
     marginHorizontal: 32,
+    // Room for the sign, and as much on the other side to keep the title in the middle.
+    paddingHorizontal: 42,
     borderWidth: 1,
     borderRadius: 10,
     borderColor: '$textSecondary',
   },
-  title: { width: '70%', fontSize: 14, textAlign: 'center', color: '$textPrimary' },
+  title: { alignSelf: 'stretch', fontSize: 14, textAlign: 'center', color: '$textPrimary' },
   sign: { position: 'absolute', right: 16 },
 });

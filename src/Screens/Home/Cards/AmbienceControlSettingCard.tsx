@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { FittingText } from '../../../Components/FittingText';
 import { type OptionItem, OptionSlider } from '../../../Components/OptionSlider';
 import { Text } from '../../../Components/Text';
 import { testId } from '../../../Components/testId';
@@ -95,11 +96,15 @@ function AmbienceOptionSlider({ options, onChangeIndex }: SliderProps) {
         width={width}
       />
       <View style={styles.names} aria-hidden>
-        {options.map(({ id, name }) => (
-          <Text key={id} style={styles.name}>
-            {name}
-          </Text>
-        ))}
+        {options.map(({ id, name }) => {
+          // Several words wrap; a single long one takes smaller letters instead of breaking.
+          const Name = name.includes(' ') ? Text : FittingText;
+          return (
+            <Name key={id} style={[styles.name, styles.overhanging]}>
+              {name}
+            </Name>
+          );
+        })}
       </View>
     </View>
   );
@@ -177,4 +182,5 @@ const styles = EStyleSheetWrapper.create({
   },
   names: { flexDirection: 'row', marginTop: 4 },
   name: { flex: 1, fontSize: 10, textAlign: 'center', color: '$textPrimary' },
+  overhanging: { marginHorizontal: -8 },
 });

@@ -1,0 +1,4 @@
+import '../simulator/testing/iosPhone';
+import { testLanguageRoad } from '../simulator/testing/testLanguageRoad';
+
+testLanguageRoad(13);

@@ -1,0 +1,3 @@
+import { testLanguageRoad } from '../simulator/testing/testLanguageRoad';
+
+testLanguageRoad(12);
