@@ -79,7 +79,7 @@ const styles = EStyleSheetWrapper.create({
     borderRadius: 5,
     backgroundColor: alert_01,
   },
-  texts: { flex: 1, marginLeft: 10, paddingVertical: 6 },
+  texts: { flex: 1, marginLeft: 10, paddingVertical: 9 },
   title: { fontSize: 16, fontWeight: SemiBoldFontWeight, color: '$textPrimary' },
   thin: { fontWeight: '300' },
   inactive: { color: 'rgb(130,134,149)' },

@@ -63,7 +63,7 @@ export const QuietButton = ({
 );
 
 const styles = EStyleSheetWrapper.create({
-  column: { width: '100%', alignItems: 'center', gap: 16 },
+  column: { width: '100%', alignItems: 'center', gap: 12 },
   text: { fontSize: 15, lineHeight: 21, color: '$textPrimary' },
   centred: { textAlign: 'center' },
   remark: { alignSelf: 'stretch', flexShrink: 1 },

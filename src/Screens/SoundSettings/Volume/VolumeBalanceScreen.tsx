@@ -158,7 +158,7 @@ const styles = EStyleSheetWrapper.create({
   filled: { backgroundColor: '$componentSecondary' },
   track: { height: 64, marginBottom: 16, alignItems: 'center', justifyContent: 'center' },
   centreLine: { position: 'absolute', width: 1, height: 48, backgroundColor: '$textSecondary' },
-  reset: { paddingHorizontal: 6, fontSize: 14, color: '$textPrimary' },
+  reset: { maxWidth: 76, fontSize: 14, color: '$textPrimary' },
   steps: { flexDirection: 'row', gap: 32 },
   step: { flexDirection: 'row', alignItems: 'center', gap: 14 },
   mirrored: { flexDirection: 'row-reverse' },

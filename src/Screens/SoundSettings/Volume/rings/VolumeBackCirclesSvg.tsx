@@ -2,7 +2,7 @@ import { memo, useId } from 'react';
 import { View } from 'react-native';
 import Svg, { Circle, Defs, LinearGradient, RadialGradient, Rect, Stop } from 'react-native-svg';
 import { black, white } from '../../../../Logics/Theme/colors';
-import { useDarkMode } from '../../../../Logics/Theme/Theme';
+import { isDark, useAppTheme } from '../../../../Logics/Theme/Theme';
 import { range } from '../../../../Utils/Converters';
 import { atBottom, drawingSize, HEIGHT, ringAt, VIEW_BOX, WIDTH } from './ringRule';
 
@@ -28,15 +28,16 @@ interface Props {
 /** The fan of discs behind the volume fader. */
 export const VolumeBackCirclesSvg = memo(({ steps, sliderLength }: Props) => {
   const id = useId();
-  const isDark = useDarkMode('VolumeBackCirclesSvg');
+  useAppTheme('VolumeBackCirclesSvg');
+  const dark = isDark();
   const rings = RINGS_BY_STEPS[steps] ?? FINEST;
-  const { outer, inner, rim } = isDark ? TONES.dark : TONES.light;
+  const { outer, inner, rim } = dark ? TONES.dark : TONES.light;
   const discs = range(rings + 1).map((fromOutside) => ({
     name: `${id}disc${fromOutside}`,
     circle: ringAt(1 - fromOutside / rings),
     tone: outer + ((inner - outer) * fromOutside) / rings,
   }));
-  const fade = isDark ? black : white;
+  const fade = dark ? black : white;
 
   return (
     <View style={atBottom}>
@@ -60,7 +61,7 @@ export const VolumeBackCirclesSvg = memo(({ steps, sliderLength }: Props) => {
           width={WIDTH}
           height={HEIGHT}
           fill={`url(#${id}fade)`}
-          opacity={isDark || rings === 8 ? 0.1 : 0.2}
+          opacity={dark || rings === 8 ? 0.1 : 0.2}
         />
       </Svg>
     </View>
