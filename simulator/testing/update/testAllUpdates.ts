@@ -7,7 +7,7 @@ import { after } from '../after';
 import { phone } from '../phone';
 import { wrongCells } from '../wrongCells';
 import { UPDATABLE_MODELS } from './afresh';
-import { barButton, openApp, runUpdate, untilConnected } from './app';
+import { barButton, callsOf, openApp, runUpdate, untilConnected } from './app';
 import { follow, isAllClosed, pass, press, shownText } from './user';
 
 const COMPLETE = 'Firmware update is complete';
@@ -90,6 +90,35 @@ export function testAllUpdates(): void {
     phone.link(code);
     expect((await follow(device)).at(-1)).toContain(COMPLETE);
   });
+
+  // These libraries have no time-out of the app's before their first progress.
+  test.each(['ORB6', 'NEK1', 'DAR9'])('%s: Cancel ends a silent start', async (code) => {
+    const device = await openApp(code);
+    device.fault({ update: 'silent' });
+    await runUpdate(device, '0% Cancel');
+    await pass(60_000);
+    expect(await press('Cancel')).toBe(true);
+    await follow(device);
+    expectAtRest();
+  });
+
+  test.each(['QEN8', 'FLT3'])(
+    '%s: a phase that comes again is refused, and the version decides',
+    async (code) => {
+      const device = await openApp(code);
+      await runUpdate(device, 'restarting');
+      const answers = () => callsOf('sendUpdateConfirmation');
+      while (answers().length < 3) await pass(100);
+      phone.emit('GaiaV2Module', 'upgradeConfirmation', { confirmationType: 3 });
+      expect((await follow(device)).join()).toContain(COMPLETE);
+      expect(answers()).toEqual([
+        [1, true],
+        [3, true],
+        [2, true],
+        [3, false],
+      ]);
+    },
+  );
 
   test.each(ROADS)('%s: Cancel keeps the old firmware, and a second try works', async (code) => {
     const device = await openApp(code);

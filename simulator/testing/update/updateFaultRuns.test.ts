@@ -1,4 +1,4 @@
 import { testFaultRuns } from '../testFaultRuns';
 import { updateFaultRun } from './updateFaultRuns';
 
-testFaultRuns([], updateFaultRun, 50);
+testFaultRuns([217], updateFaultRun, 50);

@@ -1,0 +1,63 @@
+import { render } from '@testing-library/react-native';
+import { after } from '../../../simulator/testing/after';
+import { phone } from '../../../simulator/testing/phone';
+import { pass, press, shownText } from '../../../simulator/testing/update/user';
+import { AppDialogs } from '../../Components/Dialog/AppDialogs';
+import { messages, resetLanguage } from '../../Localization/messages';
+import { showEula } from './agreementDialogs';
+import { showUpdateCompleteDialogForEarbuds } from './completionDialogs';
+import { confirmDownload } from './confirmations';
+import { acquireDialog, releaseDialog } from './dialogKit';
+import { showUpdateProgress } from './FwUpdateProgressDialog';
+import { showLowBatteryError } from './failureDialogs';
+
+let dialogId: number;
+
+/** Gives the answers that the dialog has had so far. */
+async function show(dialog: () => Promise<unknown>): Promise<unknown[]> {
+  const answers: unknown[] = [];
+  await after(() => void dialog().then((answer) => answers.push(answer)), 0);
+  await pass(800);
+  return answers;
+}
+
+function speak(language: string): void {
+  phone.setLanguages(language);
+  resetLanguage();
+}
+
+beforeEach(async () => {
+  speak('en-US');
+  await render(<AppDialogs />);
+  dialogId = await acquireDialog();
+});
+
+test('a result that follows a progress view at once is not lost', async () => {
+  const answers = await show(() => {
+    void showUpdateProgress(dialogId, 12.25, () => {});
+    return showLowBatteryError(dialogId);
+  });
+  expect([shownText(), answers]).toEqual([expect.stringContaining('battery level is low'), []]);
+});
+
+test('a dialog with buttons of its own answers when it is released from outside', async () => {
+  const answers = await show(() => showEula(dialogId));
+  expect(await press('Start')).toBe(false);
+  await after(() => void releaseDialog(dialogId));
+  expect(answers).toEqual([-1]);
+  await expect(showEula(dialogId)).rejects.toThrow('invalid dialog id');
+});
+
+test('texts are those of the moment, and a hint that has lost its links still shows', async () => {
+  speak('de-DE');
+  jest.replaceProperty(messages, 'ME_FW_42', 'Siehe [FAQ');
+  await show(() => showUpdateCompleteDialogForEarbuds(dialogId, () => {}));
+  expect(shownText()).toBe('Das Firmware-Update ist abgeschlossen Siehe FAQ Schließen');
+});
+
+test('Android asks nothing in the background', async () => {
+  phone.background();
+  expect(await confirmDownload(1048576)).toBeNull();
+  phone.foreground();
+  expect(shownText()).toBe('');
+});
