@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { render, screen } from '@testing-library/react-native';
 import { after } from '../../../../simulator/testing/after';
 import {
@@ -16,7 +17,9 @@ import {
 } from '../../../../simulator/testing/keyScreens';
 import { phone } from '../../../../simulator/testing/phone';
 import { messages } from '../../../Localization/messages';
+import { getConnectedDevice } from '../../../Logics/ConnectedDevice/ConnectedDevice';
 import { VoiceAssistantDescriptionDialog } from './VoiceAssistantDescriptionDialog';
+import { createVaContents } from './VoiceAssistantScreen';
 
 const ROW = 'Voice Assistant';
 const ALEXA = 'Amazon Alexa';
@@ -119,6 +122,23 @@ test('older ORB8 says when no key calls the assistant, and leads to the choice',
   await press('radio', /Speech Recognition/);
   await goBack();
   expect(screen.queryByText(messages.ME_183)).toBeNull();
+});
+
+test.each([
+  { link: 'Check Key Assign Settings', patch: { keys: { assistant: [0, 0, 2] } } },
+  {
+    link: 'Settings',
+    patch: { firmware: { primary: 0x1012 }, keys: { functionKeys: { '0/0': 1 } } },
+  },
+])('the first setting has no link "$link"', async ({ link, patch }) => {
+  await openFromMenu(ROW, 'ORB8', patch);
+  screen.getByText(link);
+  await screen.rerender(
+    <NavigationContainer>{createVaContents(getConnectedDevice(), true)}</NavigationContainer>,
+  );
+  await after(() => {});
+  screen.getByText(ALEXA);
+  expect(screen.queryByText(link)).toBeNull();
 });
 
 onAndroid('Google Assistant', () => {
