@@ -250,7 +250,11 @@ function noteUnseenLosses(world: World): () => void {
     if (isAway && status() === CONNECTING) world.blamesDevice = true;
   };
   eventBus.on(DeviceDisconnectedEvent, onLoss);
-  const unsubscribe = ConnectionStatusFunc.setOnStatusChanged(onChange);
+  const unsubscribe = ConnectionStatusFunc.setOnStatusChanged((current, previous) => {
+    // The first loss may have come just before the synchronisation that it fails.
+    if (previous === SYNCHRONIZING && current === CONNECTING) losses = Math.max(losses, 1);
+    onChange();
+  });
   const subscription = phone.onChange(onChange);
   return () => {
     eventBus.off(DeviceDisconnectedEvent, onLoss);
