@@ -11,7 +11,9 @@ async function hold(page, control, dx, dy) {
   await control.hover();
   const { x, y, width, height } = await control.boundingBox();
   await page.mouse.down();
-  await page.mouse.move(x + width / 2 + dx, y + height / 2 + dy, { steps: 12 });
+  await page.mouse.move(x + width / 2 + dx, y + height / 2 + dy, {
+    steps: Math.ceil(Math.hypot(dx, dy) / 8),
+  });
 }
 
 /** Waits until the device's current bank passes a test, and gives that bank. */
@@ -65,4 +67,15 @@ test('a dragged handle shapes a curve that comes back from its shared picture', 
   await button(page, 'Apply Now').click();
   const imported = await bankWhen(page, 'OPA1', ({ gains }) => gains[2] !== 0);
   assert.deepEqual([imported.gains, imported.freq], [shaped.gains, shaped.freq]);
+});
+
+test('the sheet of the easy equalizer stays where it was dragged by its handle', async (t) => {
+  const page = await openHome(t, 'device=LUN3');
+  await byId(page, 'EqualizerSettingCardSetting').click();
+  await byId(page, 'KnobButton').click();
+  await hold(page, byId(page, 'KnobButton'), 0, -330);
+  await page.mouse.up();
+  await page.getByText('Mid', { exact: true }).waitFor();
+  await page.getByRole('radio', { name: 'Strong' }).click();
+  await bankWhen(page, 'LUN3', ({ gains }) => gains[0] === 6);
 });

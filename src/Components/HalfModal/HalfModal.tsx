@@ -102,7 +102,7 @@ export function HalfModal(props: Props) {
   return (
     <View
       {...drag.panHandlers}
-      style={[styles.sheet, !isMoving && movingHeight, { height: shownHeight }]}
+      style={[styles.sheet, isMoving ? styles.dragged : movingHeight, { height: shownHeight }]}
     >
       {backgroundImage !== undefined && (
         <Image
@@ -146,6 +146,8 @@ const styles = EStyleSheetWrapper.create({
     // Upwards, where it parts a white sheet from a white screen.
     boxShadow: '0 -2px 12px rgba(0, 0, 0, 0.18)',
   },
+  // A mouse that is let go over the button on which its drag began would press that button too.
+  dragged: { pointerEvents: 'box-only' },
   picture: { position: 'absolute', width: '100%', height: '100%', borderRadius: 20 },
   handle: { width: 120, height: HANDLE_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   content: { flex: 1, width: '100%', alignItems: 'center', overflow: 'hidden' },

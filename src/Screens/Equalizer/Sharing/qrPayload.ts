@@ -15,11 +15,11 @@ import {
   utf16ByteArrayToString,
 } from '../../../Utils/Converters';
 
-export const NK_QR_HEADER = 'NK-Quellin';
-export const dataType = { EQ_PARAM: 0, EQ_NAME: 1 } as const;
+const NK_QR_HEADER = 'NK-Quellin';
+const dataType = { EQ_PARAM: 0, EQ_NAME: 1 } as const;
 /** Bytes before the bands, and of each band. */
-export const PARAM_HEAD_UNIT = 10;
-export const PARAM_BODY_UNIT = 7;
+const PARAM_HEAD_UNIT = 10;
+const PARAM_BODY_UNIT = 7;
 
 const BAND_COUNT = 5;
 const FILLER = 0xff;

@@ -9,8 +9,8 @@ export const gainDbToValues = (gains: readonly number[]): number[] =>
   // Plus 0: a slight cut would round to -0.
   gains.map((gain) => Math.round(gain * 2) + 0);
 
-export const EQ_DEFAULT_SLEEP_TIME = 200;
-export const EQ_TWSPLUS_SLEEP_TIME = 500;
+const EQ_DEFAULT_SLEEP_TIME = 200;
+const EQ_TWSPLUS_SLEEP_TIME = 500;
 
 export const usualPause: BusyOption = {
   condition: () => true,

@@ -27,6 +27,8 @@ interface Props {
 const AXIS = ['+12', '+6', '0', '-6', '-12'];
 const AXIS_WIDTH = 24;
 const LINE = 14;
+/** Some headers are higher than the app reckons. */
+const SPARE = 16;
 
 /** The five bands of the graphic editors. */
 export function GeqSliders(props: Props) {
@@ -37,7 +39,7 @@ export function GeqSliders(props: Props) {
   const length = Math.round(
     onDialog
       ? (usual - 30) * ON_DIALOG_SCALE
-      : Math.min(usual, height_body - bottom - reserved - AROUND_TRACK),
+      : Math.min(usual, height_body - bottom - reserved - AROUND_TRACK - SPARE),
   );
   const column = ((width * 5) / 32) * (onDialog ? ON_DIALOG_SCALE : 1);
   const across = column * BANDS.length;
