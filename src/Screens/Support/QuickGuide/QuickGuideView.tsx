@@ -66,11 +66,11 @@ const TextBelow = ({ scene: { header, body, image, layout_type: layout }, next }
     <View style={styles.picturePart}>
       <Illustration image={image} />
     </View>
-    <View style={styles.bodyPart}>
+    <View style={next ? styles.bodyPart : styles.bodyToEnd}>
       <Body text={body} />
       {layout === 'B2' && <PresetList />}
     </View>
-    <View style={styles.buttonPart}>{next}</View>
+    {next && <View style={styles.buttonPart}>{next}</View>}
   </>
 );
 
@@ -123,6 +123,7 @@ const styles = StyleSheet.create({
   picturePart: { flex: 1 },
   bodyPart: { flex: 5 },
   buttonPart: { flex: 2 },
+  bodyToEnd: { flex: 5 + 2 },
 
   missing: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   next: { position: 'absolute', left: 0, right: 0, bottom: 50 },

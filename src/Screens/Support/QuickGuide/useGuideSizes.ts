@@ -16,7 +16,8 @@ const normal = {
 const small = {
   header: { fontSize: 16, lineHeight: 21 },
   body: { fontSize: 14, lineHeight: 19 },
-  illustration: { flex: 0.8, marginBottom: 0 },
+  // Its lower edge would touch the button.
+  illustration: { flex: 0.8, paddingBottom: 24 },
   labelScale: 0.8,
 };
 
