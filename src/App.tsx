@@ -6,6 +6,7 @@ import { HeaderBackButton } from './Components/Header/BackButton';
 import { useLanguage } from './Localization/messages';
 import { phone } from './Native/phone';
 import { AppNavigationContainer } from './Navigation/AppNavigationContainer';
+import { TimerRingingDialog } from './Screens/BudsTimer/TimerRingingDialog';
 import { screens } from './Screens/screens';
 
 /**
@@ -27,6 +28,7 @@ export function App() {
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <AppNavigationContainer screens={screens} headerLeft={() => <HeaderBackButton />}>
         <AppDialogs />
+        <TimerRingingDialog />
       </AppNavigationContainer>
       {Overlay && <Overlay />}
     </SafeAreaProvider>

@@ -28,9 +28,17 @@ import { MusicController } from './Logics/MusicController/MusicController';
 import { ProductLocatorFunc } from './Logics/ProductLocator/ProductLocatorFunc';
 import { followAppearance, followDevice } from './Logics/Theme/followers';
 import { phone } from './Native/phone';
+import { logDebugError } from './Utils/log';
 import { checkCameraFeature, checkMicFeature, isAndroid, isIOS } from './Utils/Platform';
 
 provideLegalTexts(legalTexts);
+
+const soundscape = async () => (await import('./Logics/Soundscape/SoundscapeFunc')).SoundscapeFunc;
+
+function onScreensReturned(): void {
+  resetLanguage();
+  soundscape().then(({ initAndSetupPlayer }) => initAndSetupPlayer(), logDebugError);
+}
 
 const startSteps: StartStep[] = [
   { name: 'notification channels', run: NotificationSetting.createOrUpdateAllChannels },
@@ -41,6 +49,7 @@ const startSteps: StartStep[] = [
   { name: 'background connection', run: BackgroundConnectionSettingFunc.init },
   { name: 'background on Android', run: BackgroundConnectionFuncAndroid.initEventListeners },
   { name: 'background on iOS', run: BackgroundConnectionFuncIos.initEventListeners },
+  { name: 'soundscape', run: async () => (await soundscape()).init() },
   ...(isIOS()
     ? [{ name: 'media volume', run: MusicController.initalize, inBackground: true }]
     : []),
@@ -59,7 +68,7 @@ AppManagerFunc.provide({
   ...(isAndroid() && {
     background: {
       isActive: () => BackgroundConnectionUtils.isActive(getConnectedDevice()),
-      onScreensReturned: resetLanguage,
+      onScreensReturned,
       stopService: MainForegroundServiceAndroid.stop,
     },
   }),

@@ -37,10 +37,12 @@ const root = document.getElementById('root');
 if (!root) throw new Error('The page has no root element');
 const KitPage = lazy(() => import('./KitPage'));
 const PhoneFonts = afterApp(() => import('./PhoneFonts'));
+const Loudspeaker = afterApp(() => import('./Loudspeaker'));
 createRoot(root).render(
   <>
     <Suspense>
       <PhoneFonts phone={phone} />
+      <Loudspeaker phone={phone} />
     </Suspense>
     {parameters.kit ? (
       <Suspense>

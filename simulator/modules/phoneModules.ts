@@ -19,6 +19,8 @@ export const phoneModules: Factories = {
   ...backgroundModules,
   ...signalModules,
 
+  AudioPlayerModule: (phone) => phone.facilities.player.module(),
+
   BackgroundTimerModule: (phone) =>
     phone.os === 'android'
       ? {

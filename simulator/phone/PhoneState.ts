@@ -41,6 +41,9 @@ export interface PhoneState {
   devices: Record<string, unknown>;
   /** What the app service offers, by model code; for other models, the firmware that they come with. */
   latestFirmware: Record<string, number>;
+  /** Of the soundscapes that it offers: how long each is, and by id the versions beyond the first. */
+  trackSeconds: number;
+  trackVersions: Record<string, number>;
 }
 
 /** Where a new phone is: in the centre of the drawn town. */
@@ -71,4 +74,6 @@ export const initialPhoneState = (os: PhoneState['os'] = 'android'): PhoneState 
   links: [],
   devices: {},
   latestFirmware: {},
+  trackSeconds: 12,
+  trackVersions: {},
 });

@@ -17,6 +17,7 @@ import { createInternet } from './internet';
 import { listeners } from './listeners';
 import { createGeolocation } from './location';
 import { createPictures } from './pictures';
+import { createPlayer } from './player';
 import { createRecorder } from './recorder';
 import type { SimulatedPhone } from './SimulatedPhone';
 
@@ -102,6 +103,9 @@ export function createFacilities(phone: SimulatedPhone, disk?: Disk) {
     foregroundService: false,
     links: false,
     recorder: false,
+    player: false,
+    /** The app service describes its soundscapes wrongly. */
+    trackList: false,
   };
   const fileSystem = createFileSystem(phone, () => faults.files, disk);
   const recorder = createRecorder(phone, () => faults.recorder);
@@ -387,6 +391,7 @@ export function createFacilities(phone: SimulatedPhone, disk?: Disk) {
     files: fileSystem.files,
     internet,
     recorder: recorder.state,
+    player: createPlayer(phone),
     pictures,
     faults,
     remoteValues,

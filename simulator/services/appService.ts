@@ -1,20 +1,24 @@
 /** A stand-in for the maker's app service: the latest version of each package, and its files. */
 import { APP_SERVICE, APP_SERVICE_STAGING } from '../../src/Content/appService';
-import { md5Of, toBytes } from '../phone/fileSystem';
+import { md5Of, toBase64, toBytes } from '../phone/fileSystem';
 import type { WebReply, WebService } from '../phone/internet';
 import { firmwarePackage } from './firmwarePackage';
 import type { Package, Publisher } from './Package';
+import { soundscapePackage } from './soundscapes/soundscapePackage';
 
-const publishers: readonly Publisher[] = [firmwarePackage];
+const publishers: readonly Publisher[] = [firmwarePackage, soundscapePackage];
 
 const PATH = /^\/api\/applications\/([^/]+)\/versions\/(?:latest|([^/]+)\/files\/([^/]+))$/;
 const TRIAL_SUFFIX = /(?:-test|-fwdev|-appdev)+$/;
 const NOT_FOUND: WebReply = { status: 404, body: '{"success":false}' };
 
-function latest(address: string, { version, files }: Package): WebReply {
-  const list = Object.entries(files).map(([name, content]) => {
+function latest(address: string, { version, files, drawings = {} }: Package): WebReply {
+  const list = Object.entries({ ...files, ...drawings }).map(([name, content]) => {
     const bytes = toBytes(content);
-    const url = `${address}/${encodeURIComponent(version)}/files/${encodeURIComponent(name)}`;
+    const url =
+      name in drawings
+        ? `data:image/svg+xml;base64,${toBase64(bytes)}`
+        : `${address}/${encodeURIComponent(version)}/files/${encodeURIComponent(name)}`;
     return { name, url, size: bytes.length, checksum: md5Of(bytes) };
   });
   return { status: 200, body: JSON.stringify({ success: true, data: { version, files: list } }) };

@@ -12,7 +12,7 @@ export let phone: SimulatedPhone;
 
 /** Puts another phone under the app. Only before the test imports app code, which asks at load. */
 export function startPhone(options: Omit<PhoneOptions, 'clock'> = {}): SimulatedPhone {
-  phone = new SimulatedPhone({ ...options, clock });
+  phone = new SimulatedPhone({ ...options, state: { trackSeconds: 0.1, ...options.state }, clock });
   phone.provide(phoneModules);
   // Devices read the model catalogue, which asks the installed phone for its platform.
   const devices = (): typeof import('../devices') => require('../devices');

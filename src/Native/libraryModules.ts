@@ -1,5 +1,6 @@
 /** Modules that the port builds over libraries, for native projects that bring none of that name. */
 
+import { audioPlayerModule } from './libraries/audioPlayerModule';
 import { commonModule } from './libraries/commonModule';
 import { deepLinkModule } from './libraries/deepLinkModule';
 import { hapticFeedbackModule } from './libraries/hapticFeedbackModule';
@@ -17,6 +18,7 @@ type EmitOf<N> = N extends keyof NativeEventsOf ? Emit<NativeEventsOf[N]> : neve
 export const libraryModules: {
   [N in keyof NativeModules]?: (emit: EmitOf<N>) => NativeModules[N] | undefined;
 } = {
+  AudioPlayerModule: audioPlayerModule,
   CommonModule: commonModule,
   DeepLinkModule: deepLinkModule,
   HapticFeedbackModule: hapticFeedbackModule,

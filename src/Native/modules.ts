@@ -1,6 +1,7 @@
 /** The native modules by name, with their events. A feature that brings a module adds its line here. */
 
 import type { AirohaEqModule, AirohaModule, AirohaModuleEvents } from './modules/AirohaModule';
+import type { AudioPlayerModule, AudioPlayerModuleEvents } from './modules/AudioPlayerModule';
 import type {
   BackgroundBleConnection,
   BackgroundBleConnectionEvents,
@@ -58,6 +59,7 @@ export interface NativeModules {
   AirohaDfuModule: AirohaDfuModule;
   AirohaEqModule: AirohaEqModule;
   AirohaModule: AirohaModule;
+  AudioPlayerModule: AudioPlayerModule;
   BackgroundTimerModule: BackgroundTimerModule;
   BluetoothManagerModule: BluetoothManagerModule;
   CommonModule: CommonModule;
@@ -83,6 +85,7 @@ export interface NativeEventsOf {
   MainForegroundService: MainForegroundServiceEvents;
   AirohaDfuModule: AirohaDfuModuleEvents;
   AirohaModule: AirohaModuleEvents;
+  AudioPlayerModule: AudioPlayerModuleEvents;
   BackgroundTimerModule: BackgroundTimerModuleEvents;
   BluetoothManagerModule: BluetoothManagerModuleEvents;
   CommonModule: CommonModuleEvents;

@@ -23,6 +23,8 @@ const firmware = lateArea(() => import('./FwUpdate'));
 const support = lateArea(() => import('./Support'));
 const equalizer = lateArea(() => import('./Equalizer'));
 const eqSharing = lateArea(() => import('./Equalizer/Sharing'));
+const soundscape = lateArea(() => import('./Soundscape'));
+const timer = lateArea(() => import('./BudsTimer'));
 const sound = lateArea(() => import('./SoundSettings'));
 
 /**
@@ -130,6 +132,9 @@ export const screens: Screens = onFirstUse<Screens>({
   LocatorSetting: locator('LocatorSettingScreen'),
   NotificationSetting: locator('NotificationSettingScreen'),
   MisplaceAlert: locator('MisplaceAlertSettingScreen'),
+
+  Soundscape: soundscape('SoundscapeScreen'),
+  BudsTimer: timer('BudsTimerScreen'),
 
   Menu: menu('MenuScreen'),
   BackgroundConnectionSetting: menu('BackgroundConnectionSettingScreen'),

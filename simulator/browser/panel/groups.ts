@@ -6,6 +6,7 @@ import { FirmwareGroup } from './FirmwareGroup';
 import { KeysGroup } from './KeysGroup';
 import { BackgroundGroup, DistanceGroup } from './LocatorGroup';
 import { SoundGroup, VolumeKeysGroup } from './SoundGroup';
+import { SoundscapeGroup, TimerGroup } from './SoundscapeGroup';
 import { SourcesGroup } from './SourcesGroup';
 
 /** The folded groups of the panel, by the thing that they act on. */
@@ -15,6 +16,7 @@ export const groups: readonly ComponentType<GroupProps>[] = [
   SourcesGroup,
   DistanceGroup,
   KeysGroup,
+  TimerGroup,
   // The phone
   VolumeKeysGroup,
   BackgroundGroup,
@@ -22,4 +24,5 @@ export const groups: readonly ComponentType<GroupProps>[] = [
   CameraGroup,
   // The services
   FirmwareGroup,
+  SoundscapeGroup,
 ];

@@ -11,6 +11,7 @@ import { LocalImages } from '../../Content/LocalImages';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { appSize, isIOS } from '../../Utils/Platform';
 import { animateNextLayout, movingHeight } from '../layoutMotion';
+import { swallowClick } from '../swallowClick';
 import { TouchArea } from '../TouchArea';
 import { testId } from '../testId';
 import { Knob, type KnobType } from './Knob';
@@ -64,6 +65,7 @@ export function HalfModal(props: Props) {
       setShownHeight(next);
     };
     const end = ({ dy, vy }: PanResponderGestureState) => {
+      swallowClick();
       setMoving(false);
       latest.current.onEndMove?.(-dy, vy);
     };

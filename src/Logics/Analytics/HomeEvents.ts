@@ -3,7 +3,7 @@ import type { NkDevice } from '../../Models/NkDevice';
 import { TapHomeTryTimes } from '../../Utils/Constants';
 import { logDebugError } from '../../Utils/log';
 import { getDataWithKey, setDataWithKey } from '../../Utils/storage';
-import { connectedModelName, type EventParameters, logAnalyticsEvent } from './logAnalyticsEvent';
+import { connectedModelName, logAnalyticsEvent, logDeviceEvent } from './logAnalyticsEvent';
 import { AMBIENCE_MODES } from './settingEvents';
 
 async function countTap(kind: 'Single' | 'Long'): Promise<void> {
@@ -25,8 +25,7 @@ export const tapSettingCardOpenClose = (isOpen: boolean, item: string): void =>
   });
 
 /** Something was done on the home; the model is the connected one unless the parameters name it. */
-export const logHomeEvent = (name: string, parameters: EventParameters): void =>
-  logAnalyticsEvent(name, { device: connectedModelName() ?? '', ...parameters });
+export const logHomeEvent = logDeviceEvent;
 
 /** With the device of the card, since the answer may come after it has gone. */
 export const setAmbienceOnHome = (device: NkDevice | null, mode: number): void =>

@@ -15,3 +15,7 @@ export function logAnalyticsEvent(name: string, parameters: EventParameters = {}
 
 export const connectedModelName = (): string | undefined =>
   getConnectedDevice()?.modelInfo.modelName;
+
+/** With the connected model, unless the parameters name one. */
+export const logDeviceEvent = (name: string, parameters: EventParameters): void =>
+  logAnalyticsEvent(name, { device: connectedModelName() ?? '', ...parameters });

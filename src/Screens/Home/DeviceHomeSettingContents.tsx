@@ -43,22 +43,19 @@ export function DeviceHomeSettingContents() {
   const cards = functionTypeToCard();
   return (
     <View style={styles.list}>
-      {functions.map(
-        (kind) =>
-          cards[kind] && (
-            <Pressable
-              key={kind}
-              accessible={false}
-              tabIndex={-1}
-              android_disableSound
-              delayLongPress={500}
-              onLongPress={() => onHold(kind)}
-              style={styles.card}
-            >
-              {cards[kind]}
-            </Pressable>
-          ),
-      )}
+      {functions.map((kind) => (
+        <Pressable
+          key={kind}
+          accessible={false}
+          tabIndex={-1}
+          android_disableSound
+          delayLongPress={500}
+          onLongPress={() => onHold(kind)}
+          style={styles.card}
+        >
+          {cards[kind]}
+        </Pressable>
+      ))}
       {canEdit && (
         <PressableOpacity
           onPress={() => edit('button')}

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { TextInput, View } from 'react-native';
 import { FunctionTextButton } from '../../../Components/Buttons/FunctionTextButton';
+import { useNameInput } from '../../../Components/nameInput';
 import { testId } from '../../../Components/testId';
 import { messages } from '../../../Localization/messages';
 import { showSettingErrorPopup } from '../../../Logics/Alerts/Alerts';
@@ -17,7 +18,6 @@ import { EDIT_CONTROL_HEIGHT, EditControlItems } from '../parts/EditControlItems
 import { EqGround } from '../parts/EqGround';
 import { PRESET_ROW_HEIGHT, PresetRow } from '../parts/EqPresetSvgTextColumn';
 import { GeqSliders } from '../parts/GeqSliders';
-import { useNameInput } from '../parts/nameInput';
 import { VOLUME_ROW_HEIGHT, VolumeRow } from '../parts/VolumeRow';
 import { showEqEditCancelDialog } from './showEqEditCancelDialog';
 

@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { AccordionMenu } from '../../../Components/AccordionMenu';
+import { NameDialog } from '../../../Components/Dialog/NameDialog';
 import { animateNextLayout } from '../../../Components/layoutMotion';
 import { SortableList } from '../../../Components/SortableList/SortableList';
 import { testId } from '../../../Components/testId';
@@ -18,7 +19,6 @@ import { useEqV2Library } from '../hooks/useEqV2Library';
 import { useEqV2Mode } from '../hooks/useEqV2Mode';
 import { useEqV2Params } from '../hooks/useEqV2Params';
 import { EqGround } from '../parts/EqGround';
-import { NameDialog } from '../parts/NameDialog';
 import { PresetDescriptionDialog } from '../V2/PresetIntroductionDialog';
 import { hasPresetIntroduction } from '../V2/usePresetIntroduction';
 import { DeleteFooter } from './DeleteFooter';

@@ -1,9 +1,9 @@
+import { NameDialog, type NameDialogProps } from '../../../Components/Dialog/NameDialog';
 import { messages } from '../../../Localization/messages';
 import type { EqParameter } from '../../../Models/EqParameter';
 import { EqMode } from '../../../Models/Equalizer';
 import { gainDbToValues } from '../hooks/eqUnits';
 import { GeqSliders } from '../parts/GeqSliders';
-import { NameDialog, type NameDialogProps } from '../parts/NameDialog';
 import { FrequencyResponseGraph } from '../response/FrequencyResponseGraph';
 
 interface Props extends NameDialogProps {

@@ -1,12 +1,12 @@
 import { type ReactElement, useEffect, useState } from 'react';
 import { TextInput, View } from 'react-native';
-import { StyledDialog } from '../../../Components/Dialog/StyledDialog';
-import { Text } from '../../../Components/Text';
-import { testId } from '../../../Components/testId';
-import { messages } from '../../../Localization/messages';
-import { alert_01 } from '../../../Logics/Theme/colors';
-import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
-import { MAX_NAME_LENGTH, useNameInput } from './nameInput';
+import { messages } from '../../Localization/messages';
+import { alert_01 } from '../../Logics/Theme/colors';
+import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
+import { MAX_NAME_LENGTH, useNameInput } from '../nameInput';
+import { Text } from '../Text';
+import { testId } from '../testId';
+import { StyledDialog } from './StyledDialog';
 
 export interface NameDialogProps {
   visible: boolean;
@@ -25,7 +25,7 @@ interface Props extends NameDialogProps {
   preview?: ReactElement;
 }
 
-/** Asks for the name of a library entry. */
+/** Asks for a name that a device will store. */
 export function NameDialog(props: Props) {
   const { visible, title, inputPreText, preview } = props;
   const [text, setText] = useState(inputPreText);

@@ -4,7 +4,7 @@ import { Keyboard, type TextInput, type TextInputProps } from 'react-native';
 /** In UTF-16 units, which is how the devices store a name. */
 export const MAX_NAME_LENGTH = 15;
 
-/** The field for an equalizer's name: a longer text is refused whole. Spread `field` over the input. */
+/** The field for the name of an equalizer or a timer: a longer text is refused whole. Spread `field` over the input. */
 export function useNameInput(text: string, setText: (text: string) => void) {
   const ref = useRef<ComponentRef<typeof TextInput>>(null);
   const [isActive, setActive] = useState(false);

@@ -1,0 +1,86 @@
+import WheelPicker from '@quidone/react-native-wheel-picker';
+import { useMemo } from 'react';
+import { View } from 'react-native';
+import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
+import { keySteps } from '../Slider/keySteps';
+import { Text } from '../Text';
+import { renderWheelList } from './wheelList';
+
+const ITEM_HEIGHT = 36;
+const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
+
+interface Props {
+  min: number;
+  max: number;
+  value: number;
+  /** When it has come to rest. It turns back unless `value` follows. */
+  onChange: (value: number) => void;
+  /** Stands beside it, and is its name. */
+  unit: string;
+  disabled?: boolean;
+}
+
+const renderItem = ({ item }: { item: { value: number } }) => (
+  <Text style={styles.item}>{item.value}</Text>
+);
+
+/** Picks a whole number. */
+export function Wheel({ min, max, value, onChange, unit, disabled = false }: Props) {
+  const data = useMemo(
+    () => Array.from({ length: max - min + 1 }, (_, index) => ({ value: min + index })),
+    [min, max],
+  );
+  const step = (steps: number) => {
+    const next = Math.max(min, Math.min(max, value + steps));
+    if (!disabled && next !== value) onChange(next);
+  };
+
+  return (
+    <View
+      accessible
+      role="slider"
+      aria-label={unit}
+      aria-valuemin={min}
+      aria-valuemax={max}
+      aria-valuenow={value}
+      aria-disabled={disabled}
+      tabIndex={disabled ? -1 : 0}
+      accessibilityActions={ACTIONS}
+      onAccessibilityAction={({ nativeEvent }) =>
+        step(nativeEvent.actionName === 'increment' ? 1 : -1)
+      }
+      {...keySteps(step)}
+      style={[styles.row, disabled && styles.disabled]}
+    >
+      <WheelPicker
+        // It reads its place once, and keeps its items as they were drawn.
+        key={`${min} ${disabled} ${styles.item.color}`}
+        data={data}
+        value={value}
+        onValueChanged={({ item }) => onChange(item.value)}
+        readOnly={disabled}
+        width={64}
+        itemHeight={ITEM_HEIGHT}
+        renderItem={renderItem}
+        renderList={renderWheelList}
+        overlayItemStyle={styles.selection}
+      />
+      <Text style={styles.unit}>{unit}</Text>
+    </View>
+  );
+}
+
+const styles = EStyleSheetWrapper.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  disabled: { opacity: 0.5, pointerEvents: 'none' },
+  item: {
+    height: ITEM_HEIGHT,
+    lineHeight: ITEM_HEIGHT,
+    fontSize: 22,
+    fontVariant: ['tabular-nums'],
+    textAlign: 'center',
+    color: '$componentPrimary',
+  },
+  selection: { opacity: 0.08, backgroundColor: '$componentPrimary' },
+  unit: { minWidth: 30, fontSize: 15, color: '$textPrimary' },
+});

@@ -1,0 +1,2 @@
+/** On a phone, a touch that became a drag presses nothing. */
+export const swallowClick = (): void => {};

@@ -1,0 +1,86 @@
+import type { AudioPlayer, AudioStatus } from 'expo-audio';
+import { BackgroundTimer } from '../../Utils/BackgroundTimer';
+import type { Emit } from '../libraryModules';
+import type { AudioPlayerModule, AudioPlayerModuleEvents } from '../modules/AudioPlayerModule';
+import { audioLibrary, changeAudioMode } from './audioSession';
+
+const PATIENCE_MS = 5000;
+
+/** The library's calls return at once, and only its reports tell what came of them. */
+function until(player: AudioPlayer, state: 'isLoaded' | 'playing'): Promise<void> {
+  if (player[state]) return Promise.resolve();
+  return new Promise((resolve, reject) => {
+    const end = (error?: string) => {
+      BackgroundTimer.clearTimeout(timer);
+      reports.remove();
+      if (error) reject(new Error(error));
+      else resolve();
+    };
+    const timer = BackgroundTimer.setTimeout(() => end(`No "${state}" came`), PATIENCE_MS);
+    const reports = player.addListener('playbackStatusUpdate', (status) => {
+      if (status.error) end(status.error);
+      else if (status[state]) end();
+    });
+  });
+}
+
+export function audioPlayerModule(emit: Emit<AudioPlayerModuleEvents>): AudioPlayerModule {
+  let loaded: { player: AudioPlayer; stopListening(): void } | undefined;
+  let isPlaying = false;
+
+  function report(playing: boolean): void {
+    if (playing === isPlaying) return;
+    isPlaying = playing;
+    queueMicrotask(() => emit('AudioPlayerChangeEvent', playing));
+  }
+
+  /** Reports come twice a second; those at the turn of the loop tell of no pause. */
+  function onStatus({ playing, isBuffering, didJustFinish }: AudioStatus): void {
+    if (playing || !(isBuffering || didJustFinish)) report(playing);
+  }
+
+  function unload(): void {
+    if (!loaded) return;
+    const { player, stopListening } = loaded;
+    loaded = undefined;
+    stopListening();
+    player.pause();
+    player.clearLockScreenControls();
+    player.remove();
+    player.release();
+    report(false);
+  }
+
+  return {
+    // Each file gets a player of its own.
+    initialize: () => {},
+
+    async prepare(uri) {
+      const { createAudioPlayer } = await audioLibrary();
+      unload();
+      const player = createAudioPlayer({ uri });
+      player.loop = true;
+      const reports = player.addListener('playbackStatusUpdate', onStatus);
+      loaded = { player, stopListening: () => reports.remove() };
+      await until(player, 'isLoaded');
+    },
+
+    async play() {
+      await changeAudioMode({ shouldPlayInBackground: true, interruptionMode: 'doNotMix' });
+      if (!loaded) throw new Error('Nothing is loaded');
+      const { player } = loaded;
+      // Without it Android ends the sound after some three minutes in the background.
+      player.setActiveForLockScreen(true, { title: 'Norvek' });
+      player.play();
+      await until(player, 'playing');
+      report(true);
+    },
+
+    pause: () => loaded?.player.pause(),
+    stop: async () => unload(),
+    releasePlayer: unload,
+    get isPlaying() {
+      return isPlaying;
+    },
+  };
+}

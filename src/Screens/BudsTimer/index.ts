@@ -1,0 +1,1 @@
+export { BudsTimerScreen } from './BudsTimerScreen';

@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { PressableOpacity } from '../../Components/Buttons/PressableOpacity';
+import { Divider } from '../../Components/Divider';
+import { Text } from '../../Components/Text';
+import { whileHeld } from '../../Components/whileHeld';
+import { IosHelpCircleSvg } from '../../Icons';
+import { messages } from '../../Localization/messages';
+import { alertConfirm } from '../../Logics/Alerts/Alerts';
+import { logDeviceEvent } from '../../Logics/Analytics/logAnalyticsEvent';
+import { BudsTimerUtils } from '../../Logics/DeviceSettings/BudsTimer/BudsTimerUtils';
+import { SoundscapeFunc } from '../../Logics/Soundscape/SoundscapeFunc';
+import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
+import { getColor, hasVariant } from '../../Logics/Theme/Theme';
+import { navigate } from '../../Utils/navigation';
+import { useConnectedDevice } from '../accessors/useConnectedDevice';
+import { useSelectedTrack } from '../accessors/useSoundscape';
+import { SoundSliderWithIcon } from '../SoundSettings/Volume/SoundSlider';
+import { ExpandableDescriptionFrame } from './ExpandableDescriptionFrame';
+import { usePlayerControl } from './playback';
+import { SoundscapeHalfModal } from './SoundscapeHalfModal';
+import { PlayPauseButton, TrackLine } from './trackParts';
+
+function openTimers(): void {
+  navigate('BudsTimer');
+  logDeviceEvent('TapPrivateTimerLink', { isGotoPrivateTimer: 'true' });
+}
+
+const TimerLink = () => (
+  <View style={styles.timerRow}>
+    <PressableOpacity role="link" onPress={openTimers} style={styles.target}>
+      <Text style={styles.link}>{messages.RELAX_TIMER}</Text>
+    </PressableOpacity>
+    <PressableOpacity
+      aria-label={`${messages.BU_05}: ${messages.RELAX_TIMER}`}
+      onPress={() => alertConfirm(messages.SOUNDTIMER_INFOMATION)}
+      style={styles.target}
+    >
+      <IosHelpCircleSvg iconSize={18} color={getColor('$textSecondary')} />
+    </PressableOpacity>
+  </View>
+);
+
+/** The selected track, and when drawn up its description and the volume. */
+export function PlayerSheet(props: { isShow: boolean; shouldCollapse: boolean }) {
+  const hasTimer = BudsTimerUtils.isSupport(useConnectedDevice());
+  const track = useSelectedTrack();
+  const control = usePlayerControl();
+  const [isSliderHeld, setSliderHeld] = useState(false);
+
+  const trackRow = (
+    <View style={[styles.trackRow, !hasTimer && styles.alone]}>
+      <TrackLine track={track} hasEmblem={hasVariant('replaceHomeBackground')}>
+        <PlayPauseButton onPress={() => control(SoundscapeFunc.togglePlayAndPause)} />
+      </TrackLine>
+    </View>
+  );
+
+  return (
+    <SoundscapeHalfModal
+      {...props}
+      isLocked={isSliderHeld}
+      collapsed={
+        <View style={styles.content}>
+          {trackRow}
+          {hasTimer && <TimerLink />}
+        </View>
+      }
+      expanded={
+        <View style={styles.content}>
+          {trackRow}
+          <View style={styles.description}>
+            <ExpandableDescriptionFrame key={track?.name} text={track?.description ?? ''}>
+              <View {...whileHeld(setSliderHeld)}>
+                <SoundSliderWithIcon />
+              </View>
+            </ExpandableDescriptionFrame>
+          </View>
+          {hasTimer && <Divider />}
+          {hasTimer && <TimerLink />}
+        </View>
+      }
+    />
+  );
+}
+
+const styles = EStyleSheetWrapper.create({
+  content: { width: '100%' },
+  trackRow: { paddingHorizontal: 20 },
+  alone: { marginTop: 16 },
+  description: { marginTop: 12, marginBottom: 24 },
+  timerRow: { height: 56, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  target: { minWidth: 44, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
+  link: { fontSize: 14, textDecorationLine: 'underline', color: '$textPrimary' },
+});

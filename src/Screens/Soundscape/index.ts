@@ -1,0 +1,1 @@
+export { SoundscapeScreen } from './SoundscapeScreen';
