@@ -6,6 +6,7 @@ import { ANDROID_TOP_VOLUME } from '../phone/PhoneState';
 import type { SimulatedPhone } from '../phone/SimulatedPhone';
 import { backgroundModules } from './backgroundModules';
 import { deepLinkModule } from './deepLinkModule';
+import { rudi360raModule } from './rudi360raModule';
 import { signalModules } from './signalModules';
 
 type Factories = {
@@ -105,6 +106,8 @@ export const phoneModules: Factories = {
     startRecorderAudio: () => {},
     stopRecorderAudio: () => {},
   }),
+
+  Rudi360raModule: rudi360raModule,
 
   PermissionsModule: (phone) => {
     if (phone.os !== 'android') return undefined;

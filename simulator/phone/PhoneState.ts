@@ -44,10 +44,25 @@ export interface PhoneState {
   /** Of the soundscapes that it offers: how long each is, and by id the versions beyond the first. */
   trackSeconds: number;
   trackVersions: Record<string, number>;
+  /** Before the front camera, as this platform's detector reports it; null for nobody. */
+  face: { width: number; yaw: number; roll: number } | null;
+  /** Where the 360 Reality Audio service takes the phone to be. */
+  country: string;
+  /** How that service's calculations go. */
+  hrtfCalculation: 'completes' | 'fails' | 'endless';
+  /** Android: the phone measures ears itself. The app asks once, as it starts. */
+  certified360ra: boolean;
+  /** How often it has done so. */
+  hearingProfiles: number;
 }
 
 /** Where a new phone is: in the centre of the drawn town. */
 export const HOME: Coordinates = { latitude: 52.5208, longitude: 13.4094, accuracy: 10 };
+
+export const FACE_IN_PLACE = { width: 260, yaw: 0, roll: 0 };
+
+/** Made up: the simulated app was built with it, and only the service's stand-in takes it. */
+export const RUDI_360RA_KEY = 'Simulated'.padEnd(40, '0');
 
 export const ANDROID_TOP_VOLUME = 15;
 
@@ -76,4 +91,9 @@ export const initialPhoneState = (os: PhoneState['os'] = 'android'): PhoneState 
   latestFirmware: {},
   trackSeconds: 12,
   trackVersions: {},
+  face: FACE_IN_PLACE,
+  country: 'DE',
+  hrtfCalculation: 'completes',
+  certified360ra: false,
+  hearingProfiles: 0,
 });

@@ -16,6 +16,7 @@ import { createFileSystem, type Disk } from './fileSystem';
 import { createInternet } from './internet';
 import { listeners } from './listeners';
 import { createGeolocation } from './location';
+import { RUDI_360RA_KEY } from './PhoneState';
 import { createPictures } from './pictures';
 import { createPlayer } from './player';
 import { createRecorder } from './recorder';
@@ -238,7 +239,7 @@ export function createFacilities(phone: SimulatedPhone, disk?: Disk) {
       removeItem: (key) => stored(() => phone.storage.remove(key)),
       getAllKeys: () => stored(() => phone.storage.keys()),
     },
-    files: { ...fileSystem.port, download: internet.download },
+    files: { ...fileSystem.port, download: internet.download, upload: internet.upload },
     network: internet.network,
     recorder: recorder.port,
     locale: {
@@ -314,6 +315,7 @@ export function createFacilities(phone: SimulatedPhone, disk?: Disk) {
     },
     appInfo: {
       version: '1.0.0',
+      rudi360raKey: RUDI_360RA_KEY,
       get buildNumber() {
         return state.buildNumber;
       },

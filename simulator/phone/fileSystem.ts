@@ -86,7 +86,7 @@ export function createFileSystem(phone: SimulatedPhone, isBroken: () => boolean,
     files.add(uri, content);
   };
 
-  const port: Omit<Files, 'download'> = {
+  const port: Omit<Files, 'download' | 'upload'> = {
     documents: DOCUMENTS,
     cache: CACHE,
     exists: (uri) => answer(() => entries.has(uri) || isFolder(uri)),

@@ -1,7 +1,7 @@
 /** The way from the simulated phone to the stand-ins of the maker's services, and what goes wrong on it. */
-import type { DownloadJob, DownloadOptions } from '../../src/Native/facilities/Files';
+import type { DownloadJob, DownloadOptions, UploadJob } from '../../src/Native/facilities/Files';
 import type { HttpRequest, Network } from '../../src/Native/facilities/Network';
-import { toBytes, toText } from './fileSystem';
+import { fromBase64, toBytes, toText } from './fileSystem';
 import { listeners } from './listeners';
 import type { SimulatedPhone } from './SimulatedPhone';
 
@@ -15,6 +15,8 @@ export interface WebRequest {
 export interface WebReply {
   status: number;
   body?: string | Uint8Array;
+  /** Its download is over too soon to be watched. */
+  isSmall?: boolean;
 }
 
 /** Answers nothing for an address that is not its own. */
@@ -56,7 +58,9 @@ export function createInternet(
     }, ms);
 
   /** One request and its reply, with the fault that the body is still to meet. */
-  async function exchange(request: WebRequest) {
+  async function exchange(
+    request: WebRequest,
+  ): Promise<WebReply & { bytes: Uint8Array; fault?: WebFault }> {
     requests.push(request);
     const services = await loadServices();
     await pause(REPLY_MS);
@@ -68,7 +72,7 @@ export function createInternet(
       const reply = service(phone, request);
       if (!reply) continue;
       const bytes = toBytes(reply.body ?? '');
-      return { status: reply.status, bytes: fault === 'damaged' ? flipped(bytes) : bytes, fault };
+      return { ...reply, bytes: fault === 'damaged' ? flipped(bytes) : bytes, fault };
     }
     throw new TypeError('Network request failed');
   }
@@ -87,10 +91,10 @@ export function createInternet(
     const { headers = {}, onProgress } = options;
     const stopping = new AbortController();
     const run = async () => {
-      const { status, bytes, fault } = await exchange({ method: 'GET', url, headers });
+      const { status, bytes, fault, isSmall } = await exchange({ method: 'GET', url, headers });
       if (!isOk(status)) return { statusCode: status, bytesWritten: 0 };
       for (let step = 1; step <= DOWNLOAD_STEPS; step += 1) {
-        await pause(STEP_MS);
+        await pause(isSmall ? 1 : STEP_MS);
         if (stopping.signal.aborted) throw aborted();
         const written = Math.ceil((bytes.length * step) / DOWNLOAD_STEPS);
         if (phone.os === 'android' || phone.port.app.state !== 'background') {
@@ -104,6 +108,19 @@ export function createInternet(
       }
       await store(uri, bytes);
       return { statusCode: status, bytesWritten: bytes.length };
+    };
+    return { result: untilAborted(run(), stopping.signal), stop: () => stopping.abort() };
+  }
+
+  function upload(url: string, uri: string, headers: Record<string, string>): UploadJob {
+    const stopping = new AbortController();
+    const run = async () => {
+      const body = fromBase64(await phone.port.files.read(uri, 'base64'));
+      if (stopping.signal.aborted) throw aborted();
+      const { status, fault } = await exchange({ method: 'PUT', url, headers, body });
+      if (fault === 'stalls') return never();
+      if (fault === 'cut') throw new Error('The connection was lost');
+      return { statusCode: status };
     };
     return { result: untilAborted(run(), stopping.signal), stop: () => stopping.abort() };
   }
@@ -125,6 +142,7 @@ export function createInternet(
   return {
     network,
     download,
+    upload,
     exchange,
     changes,
     /** Every request so far. */

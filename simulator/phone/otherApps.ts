@@ -27,6 +27,29 @@ const BAIDU_MAPS: OtherApp = {
   links: /^baidumap:/,
 };
 
+/** Comes with some Android phones, and takes its own scheme. */
+const TONARA: OtherApp = {
+  name: 'Tonara Music',
+  id: { android: 'example.tonara.music' },
+  links: /^tonara:/,
+};
+
+/** Behind a tracking link, which wraps the query. */
+const WAVEBAY: OtherApp = {
+  name: 'Wavebay',
+  id: { android: 'example.wavebay.player' },
+  links: /^https:\/\/go\.wavebay\.example\//,
+};
+
+const STAGELINK: OtherApp = {
+  name: 'Stagelink',
+  id: { android: 'example.stagelink.app' },
+  links: /^https:\/\/stagelink\.example\//,
+};
+
+/** Invented ones, one for each way in which a link can start a music app. */
+export const MUSIC_APPS: readonly OtherApp[] = [TONARA, WAVEBAY, STAGELINK];
+
 /** Those that the user may or may not have. */
 export const OPTIONAL_APPS: readonly OtherApp[] = [ALEXA, GOOGLE_ASSISTANT, BAIDU_MAPS];
 
@@ -44,4 +67,6 @@ export function isInstalled({ os, installedApps }: PhoneState, app: OtherApp): b
 
 /** The first app on the phone that takes the link. */
 export const appFor = (state: PhoneState, url: string): OtherApp | undefined =>
-  [...OPTIONAL_APPS, ...SYSTEM_APPS].find((app) => app.links.test(url) && isInstalled(state, app));
+  [...OPTIONAL_APPS, ...MUSIC_APPS, ...SYSTEM_APPS].find(
+    (app) => app.links.test(url) && isInstalled(state, app),
+  );

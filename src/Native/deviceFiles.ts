@@ -1,6 +1,6 @@
 /** The files of a real phone. */
-import { Directory, File, Paths } from 'expo-file-system';
-import type { DownloadJob, DownloadOptions, Files } from './facilities/Files';
+import { Directory, File, Paths, UploadType } from 'expo-file-system';
+import type { DownloadJob, DownloadOptions, Files, UploadJob } from './facilities/Files';
 
 /** The library tells a bad status only in the text of its error, in other words on each platform. */
 const BAD_STATUS = /(?:HTTP|status:?) (\d{3})\b/;
@@ -28,6 +28,21 @@ function download(url: string, uri: string, options: DownloadOptions = {}): Down
   return { result: run(), stop: () => task.cancel() };
 }
 
+function upload(url: string, uri: string, headers: Record<string, string>): UploadJob {
+  const stopping = new AbortController();
+  const sending = new File(uri).upload(url, {
+    httpMethod: 'PUT',
+    uploadType: UploadType.BINARY_CONTENT,
+    headers,
+    sessionType: 'foreground',
+    signal: stopping.signal,
+  });
+  return {
+    result: sending.then(({ status }) => ({ statusCode: status })),
+    stop: () => stopping.abort(),
+  };
+}
+
 export const deviceFiles: Files = {
   get documents() {
     return Paths.document.uri;
@@ -49,4 +64,5 @@ export const deviceFiles: Files = {
     new File(uri).write(content, { encoding: encoding ?? 'utf8' }),
   md5: async (uri) => (await new File(uri).digest('MD5')).toLowerCase(),
   download,
+  upload,
 };

@@ -230,6 +230,7 @@ export function devicePhone(): Phone {
     appInfo: {
       version: Application.nativeApplicationVersion ?? '',
       buildNumber: Application.nativeBuildVersion ?? '',
+      rudi360raKey: process.env.EXPO_PUBLIC_360RA_KEY ?? '',
     },
     appearance: {
       get colorScheme() {

@@ -41,6 +41,7 @@ import type { NkDeviceLeScanner, NkDeviceLeScannerEvents } from './modules/NkDev
 import type { PermissionsModule } from './modules/PermissionsModule';
 import type { RecordingModule } from './modules/RecordingModule';
 import type { RtkDfuModule, RtkEqModule, RtkModule, RtkModuleEvents } from './modules/RtkModule';
+import type { Rudi360raModule } from './modules/Rudi360raModule';
 import type {
   BleConnectionManagerModule,
   BleConnectionManagerModuleEvents,
@@ -75,6 +76,7 @@ export interface NativeModules {
   RtkDfuModule: RtkDfuModule;
   RtkEqModule: RtkEqModule;
   RtkModule: RtkModule;
+  Rudi360raModule: Rudi360raModule;
 }
 
 export interface NativeEventsOf {

@@ -28,3 +28,5 @@ export const NK_RESERVED = 'NK_Reserved';
 
 /** The picture of each key-assign mode, by mode index. */
 export const KeyAssignImages = ['keyassign_A', 'keyassign_B', 'keyassign_C'] as const;
+
+export const APP_TITLE = 'Norvek | Quellin';

@@ -9,11 +9,11 @@ import {
 import { platformEula } from '../../Content/Legal/LegalTexts';
 import { LocalImages } from '../../Content/LocalImages';
 import { language } from '../../Localization/messages';
+import { APP_TITLE } from '../../Utils/Constants';
 import { logDebug } from '../../Utils/log';
 import { AgreeBox, SmallPrint } from '../dialogs/agreementDialogs';
 import { GoOnOrCancel } from '../dialogs/dialogKit';
 import { FwUpdateProgressDialog } from '../dialogs/FwUpdateProgressDialog';
-import { APP_TITLE } from '../dialogs/updateMessages';
 import { v1Texts as texts } from './v1Messages';
 
 export type DialogContentType =

@@ -1,7 +1,9 @@
 /** The server's catalogue of voice prompts. */
+
 import { language } from '../../Localization/messages';
 import { fetchWithTimeout, requireHttps } from '../../Logics/AppService/http';
 import type { FwDownloadInfo } from '../../Logics/AppService/ServerIfController';
+import { isRecord } from '../../Utils/Converters';
 import { logDebug } from '../../Utils/log';
 import { getVpIdFromOtaFileName } from '../LatestFwInfo';
 
@@ -28,8 +30,6 @@ export interface VpInfo extends CatalogueEntry {
 
 export const inLanguage = (texts: Texts): string => texts[language] ?? texts.en;
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null;
 const isTexts = (value: unknown) =>
   isRecord(value) &&
   'en' in value &&

@@ -17,9 +17,10 @@ import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { lightTheme } from '../../Logics/Theme/themes';
 import type { DeviceModelType } from '../../Models/ProductIds';
 import { BackgroundTimer } from '../../Utils/BackgroundTimer';
+import { APP_TITLE } from '../../Utils/Constants';
 import { firebaseCancelEvent } from '../updateEvents';
 import { type Answer, askByContent, GoOnOrCancel } from './dialogKit';
-import { APP_TITLE, lines, texts } from './updateMessages';
+import { lines, texts } from './updateMessages';
 
 const BROWSER_OPENS_MS = 1000;
 

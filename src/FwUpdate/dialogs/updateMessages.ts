@@ -4,8 +4,6 @@ import { NK_RESERVED } from '../../Utils/Constants';
 import { removePeriod } from '../../Utils/Converters';
 import { onFirstUse } from '../../Utils/onFirstUse';
 
-export const APP_TITLE = 'Norvek | Quellin';
-
 export const lines = (...texts: string[]) => texts.join('\n');
 export const bullet = (text: string) => `•${text}`;
 const numbered = (...texts: string[]) => lines(...texts.map((text, i) => `${i + 1}. ${text}`));

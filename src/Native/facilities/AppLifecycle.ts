@@ -27,4 +27,6 @@ export interface Appearance {
 export interface AppInfo {
   readonly version: string;
   readonly buildNumber: string;
+  /** The key of the 360 Reality Audio service that the app was built with; empty without one. */
+  readonly rudi360raKey: string;
 }

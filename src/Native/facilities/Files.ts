@@ -16,6 +16,12 @@ export interface DownloadJob {
   stop(): void;
 }
 
+export interface UploadJob {
+  /** With whatever status the server answers. Rejects when the transfer breaks or is stopped. */
+  result: Promise<{ statusCode: number }>;
+  stop(): void;
+}
+
 /** Files by URI, such as "file:///…/photo.jpg". Whatever makes a file needs its folder to be there. */
 export interface Files {
   /** The app's own folders; each URI ends in "/". The system may empty the cache. */
@@ -37,4 +43,6 @@ export interface Files {
   md5(uri: string): Promise<string>;
   /** Goes on in the background. One that breaks may leave a part of the file behind. */
   download(url: string, uri: string, options?: DownloadOptions): DownloadJob;
+  /** A PUT whose body is the file's bytes. */
+  upload(url: string, uri: string, headers: Record<string, string>): UploadJob;
 }

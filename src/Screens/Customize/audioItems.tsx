@@ -23,7 +23,7 @@ import { StreamingCodecUtils } from '../../Logics/DeviceSettings/StreamingCodec/
 import { TwsPlusFunc } from '../../Logics/DeviceSettings/TwsPlus/TwsPlusFunc';
 import { VolumeBalanceUtils } from '../../Logics/DeviceSettings/VolumeBalance/VolumeBalanceUtils';
 import { VolumeStepUtils } from '../../Logics/DeviceSettings/VolumeStep/VolumeStepUtils';
-import { IS_360RA_CERTIFIED_ANDROID } from '../../Logics/Rudi360ra/Rudi360raUtils';
+import { IS_360RA_CERTIFIED_ANDROID } from '../../Logics/Rudi360ra/certifiedAndroid';
 import { ServiceType } from '../../Models/ServiceType';
 import { navigate } from '../../Utils/navigation';
 import { useAmbienceMode } from '../accessors/useAmbienceControl';

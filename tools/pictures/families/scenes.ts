@@ -223,7 +223,7 @@ export const scenes: Record<string, () => Drawing> = {
     small([ear()], `<path d="${frame(500, 500, 9000, 2200)}" ${pen(grey, 420)}/>`),
   smartphone: handset,
   face_outline_front: () => face(0),
-  face_outline_side: () => face(78),
+  face_outline_side: () => face(-78),
   ear_crop_guide: cropGuide,
   ear_sample: sample,
   direction_guide: () =>
