@@ -23,7 +23,7 @@ for (const [device, pages] of Object.entries(PAGES)) {
     // An iPhone leaves the text the least room. It cannot tell which of the older devices it plays on.
     const query = `os=ios&panel=0&device=${device}&permissions=allow&linked=1&speed=6`;
     const page = await openPhone(t, query, { width: 320, height: 568 });
-    const pickDevice = () => page.getByRole('button', { name: device }).click();
+    const pickDevice = () => page.getByRole('button', { name: device }).last().click();
     await passSetUp(page);
     await pickDevice();
     await awaitHome(page);
