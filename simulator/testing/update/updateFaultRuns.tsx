@@ -166,5 +166,9 @@ export async function updateFaultRun(seed: number): Promise<FaultRun> {
   }
   if (FwUpdateService.isRunning()) problems.push('The service runs without a device');
   await screens.unmount();
+  // Thousands of runs would fill the memory with their records.
+  phone.calls.length = 0;
+  phone.facilities.internet.requests.length = 0;
+  jest.clearAllMocks();
   return { seed, problems, story };
 }
