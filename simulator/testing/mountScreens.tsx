@@ -2,6 +2,7 @@ import { render } from '@testing-library/react-native';
 import { AppDialogs } from '../../src/Components/Dialog/AppDialogs';
 import { HeaderBackButton } from '../../src/Components/Header/BackButton';
 import { AppNavigationContainer } from '../../src/Navigation/AppNavigationContainer';
+import { TimerRingingDialog } from '../../src/Screens/BudsTimer/TimerRingingDialog';
 import { screens } from '../../src/Screens/screens';
 import { navigate } from '../../src/Utils/navigation';
 import type { PlainRoute } from '../../src/Utils/RouteName';
@@ -18,6 +19,7 @@ export async function mountScreens(opened?: PlainRoute) {
   const app = await render(
     <AppNavigationContainer screens={withoutSplash} headerLeft={() => <HeaderBackButton />}>
       <AppDialogs />
+      <TimerRingingDialog />
     </AppNavigationContainer>,
   );
   if (opened) await after(() => navigate(opened));

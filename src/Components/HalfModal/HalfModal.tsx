@@ -132,7 +132,7 @@ export function HalfModal(props: Props) {
   );
 }
 
-const HANDLE_HEIGHT = 30;
+export const HANDLE_HEIGHT = 30;
 
 const styles = EStyleSheetWrapper.create({
   sheet: {

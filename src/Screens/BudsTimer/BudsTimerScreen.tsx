@@ -51,6 +51,7 @@ export function BudsTimerScreen() {
   const [isSheetShown, showSheet] = useState(false);
   const [isRenaming, showRenameDialog] = useState(false);
   const [isChoosingSound, showSoundDialog] = useState(false);
+  const [screenHeight, setScreenHeight] = useState(Infinity);
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
 
   const update = (timer: BudsTimerParam) => void timers.update(timer).catch(logDebugError);
@@ -95,35 +96,41 @@ export function BudsTimerScreen() {
 
   return (
     <Page title={messages.PRIVATETIMER_TITLE}>
-      <Coverable isCovered={isSheetShown}>
-        <HeaderDescription messages={messages.BUDSTIMER_DESCRIPTION} />
-        {!isSyncing && (
-          <ScrollView ref={list} style={styles.list}>
-            {timerList.length === 0 && <Text style={styles.none}>{messages.NO_TIMER}</Text>}
-            {timerList.map((timer) => (
-              <TimerListCell
-                key={timer.timerId}
-                data={timer}
-                isSwitchOn={runningIds.includes(timer.timerId)}
-                onChangeSwitch={(isOn) => (isOn ? start(timer) : stopTimer(timers, timer))}
-                onPressEdit={() => open(timers.edit(timer.timerId))}
-                onPressDeleteTimer={() => void askToDelete(timers, timer).catch(logDebugError)}
-              />
-            ))}
-            <View style={{ height: bottom }} />
-          </ScrollView>
-        )}
-        {!isSyncing && runningIds.length > 0 && (
-          <RunningTimers
-            ids={runningIds}
-            timerList={timerList}
-            onPress={(timerId) => open(timers.edit(timerId))}
-          />
-        )}
-      </Coverable>
+      <View
+        style={styles.fill}
+        onLayout={({ nativeEvent }) => setScreenHeight(nativeEvent.layout.height)}
+      >
+        <Coverable isCovered={isSheetShown}>
+          <HeaderDescription messages={messages.BUDSTIMER_DESCRIPTION} />
+          {!isSyncing && (
+            <ScrollView ref={list} style={styles.fill}>
+              {timerList.length === 0 && <Text style={styles.none}>{messages.NO_TIMER}</Text>}
+              {timerList.map((timer) => (
+                <TimerListCell
+                  key={timer.timerId}
+                  data={timer}
+                  isSwitchOn={runningIds.includes(timer.timerId)}
+                  onChangeSwitch={(isOn) => (isOn ? start(timer) : stopTimer(timers, timer))}
+                  onPressEdit={() => open(timers.edit(timer.timerId))}
+                  onPressDeleteTimer={() => void askToDelete(timers, timer).catch(logDebugError)}
+                />
+              ))}
+              <View style={{ height: bottom }} />
+            </ScrollView>
+          )}
+          {!isSyncing && runningIds.length > 0 && (
+            <RunningTimers
+              ids={runningIds}
+              timerList={timerList}
+              onPress={(timerId) => open(timers.edit(timerId))}
+            />
+          )}
+        </Coverable>
+      </View>
       <BudsTimerHalfModal
         selectedTimer={selectedTimer}
         isShowModal={isSheetShown}
+        screenHeight={screenHeight}
         onChangeShowModal={showSheet}
         onRenameDialogShow={showRenameDialog}
         onSoundDialogShow={showSoundDialog}
@@ -159,6 +166,6 @@ export function BudsTimerScreen() {
 }
 
 const styles = EStyleSheetWrapper.create({
-  list: { flex: 1 },
+  fill: { flex: 1 },
   none: { padding: 32, fontSize: 14, textAlign: 'center', color: '$textSecondary' },
 });

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FunctionTextButton } from '../../../Components/Buttons/FunctionTextButton';
 import { PressableOpacity } from '../../../Components/Buttons/PressableOpacity';
 import { Divider } from '../../../Components/Divider';
-import { HalfModal } from '../../../Components/HalfModal/HalfModal';
+import { HANDLE_HEIGHT, HalfModal } from '../../../Components/HalfModal/HalfModal';
 import { Text } from '../../../Components/Text';
 import { useAppSize } from '../../../Components/useAppSize';
 import { whileHeld } from '../../../Components/whileHeld';
@@ -26,10 +26,11 @@ const CLOSE_HEIGHT = 60;
 const SHORTEST_TIME = 60;
 
 /** A small phone does without "Close", and a smaller one scrolls as well. */
-function useSheetLayout() {
+function useSheetLayout(screenHeight: number) {
   const { width, height: windowHeight, height_body: body } = useAppSize();
   const { top, bottom } = useSafeAreaInsets();
-  const height = windowHeight - getNavigationDefaultHeaderHeight() - top - 5;
+  const height =
+    Math.min(screenHeight, windowHeight - getNavigationDefaultHeaderHeight() - top) - 5;
   const room = height - (FRAME_HEIGHT + bottom);
   const need = 80 + (width / 2 + 35) + 84;
   const scrolls = need >= room + CLOSE_HEIGHT;
@@ -53,6 +54,8 @@ const Row = ({ caption, onPress, children }: RowProps) => (
 interface Props {
   selectedTimer: BudsTimerParam;
   isShowModal: boolean;
+  /** What the header leaves, which is less than usual under a tall one. */
+  screenHeight: number;
   onRenameDialogShow: (isShown: boolean) => void;
   onSoundDialogShow: (isShown: boolean) => void;
   onChangeShowModal: (isShown: boolean) => void;
@@ -62,8 +65,13 @@ interface Props {
 }
 
 /** One timer: its editor, or its details while it runs. */
-export function BudsTimerHalfModal({ selectedTimer: timer, isShowModal, ...on }: Props) {
-  const { width, height, body, bottom, hasClose, scrolls } = useSheetLayout();
+export function BudsTimerHalfModal({
+  selectedTimer: timer,
+  isShowModal,
+  screenHeight,
+  ...on
+}: Props) {
+  const { width, height, body, bottom, hasClose, scrolls } = useSheetLayout(screenHeight);
   const isRunning = useRunningTimerIds().includes(timer.timerId);
   const [isHeld, setHeld] = useState(false);
   const button = { height: 44, width: width - 100 };
@@ -85,7 +93,9 @@ export function BudsTimerHalfModal({ selectedTimer: timer, isShowModal, ...on }:
       aria-label={hasClose ? undefined : messages.BU_23}
     >
       {/* Keeps its height, and slides out at the bottom when the sheet is drawn down. */}
-      <View style={[styles.content, { height: height - 30, paddingBottom: 16 + bottom }]}>
+      <View
+        style={[styles.content, { height: height - HANDLE_HEIGHT, paddingBottom: 16 + bottom }]}
+      >
         <Text role="heading" style={styles.title}>
           {isRunning ? messages.ACTIVE_HALFMODAL_TITLE : messages.HALFMODAL_TITLE}
         </Text>
