@@ -66,35 +66,45 @@ export function manualClock(start = Date.UTC(2026, 0, 5, 9)): ManualClock {
   };
 }
 
+const FIRST_SCREEN_MS = 500;
+
 /**
  * Real time, `speed` times as fast. Browsers slow the timers of a hidden tab down to one a minute;
  * those of a worker run on, as the native timers of a phone do.
  */
 export function browserClock(speed = 1): Clock {
   const waiting = new Map<number, { callback: () => void; repeats: boolean }>();
-  const source = `const t = {};
-    onmessage = ({ data: { id, ms, repeats } }) => {
-      if (ms === undefined) { clearInterval(t[id]); delete t[id]; return; }
-      t[id] = (repeats ? setInterval : setTimeout)(() => postMessage(id), ms);
-    };`;
-  const worker = new Worker(URL.createObjectURL(new Blob([source], { type: 'text/javascript' })));
-  worker.onmessage = ({ data: id }: MessageEvent<number>) => {
+  const expire = (id: number) => {
     const entry = waiting.get(id);
-    if (!entry) return;
-    if (!entry.repeats) waiting.delete(id);
-    entry.callback();
+    if (!entry?.repeats) waiting.delete(id);
+    entry?.callback();
+  };
+
+  let worker: Worker | undefined;
+  const startWorker = () => {
+    const source = `const t = {};
+      onmessage = ({ data: { id, ms, repeats } }) => {
+        if (ms === undefined) { clearInterval(t[id]); delete t[id]; return; }
+        t[id] = (repeats ? setInterval : setTimeout)(() => postMessage(id), ms);
+      };`;
+    worker = new Worker(URL.createObjectURL(new Blob([source], { type: 'text/javascript' })));
+    worker.onmessage = ({ data: id }: MessageEvent<number>) => expire(id);
+    return worker;
   };
 
   const started = Date.now();
   let lastId = 0;
-  const add = (callback: () => void, ms: number, repeats: boolean) => {
-    lastId += 1;
-    waiting.set(lastId, { callback, repeats });
-    worker.postMessage({ id: lastId, ms: Math.max(0, ms || 0) / speed, repeats });
-    return lastId;
+  const add = (callback: () => void, wanted: number, repeats: boolean) => {
+    const id = ++lastId;
+    const ms = Math.max(0, wanted || 0) / speed;
+    waiting.set(id, { callback, repeats });
+    // A worker takes long to start, which the page's first screen need not wait for.
+    if (!worker && !repeats && Date.now() - started < FIRST_SCREEN_MS) setTimeout(expire, ms, id);
+    else (worker ?? startWorker()).postMessage({ id, ms, repeats });
+    return id;
   };
   const remove = (id: number | undefined) => {
-    if (id !== undefined && waiting.delete(id)) worker.postMessage({ id });
+    if (id !== undefined && waiting.delete(id)) worker?.postMessage({ id });
   };
 
   return {

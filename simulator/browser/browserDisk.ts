@@ -15,7 +15,10 @@ export function browserDisk(isFresh: boolean): Disk {
     if (!opening) {
       const request = indexedDB.open('norvek-phone');
       request.onupgradeneeded = () => request.result.createObjectStore(STORE);
-      opening = done(request);
+      opening = done(request).then((database) => {
+        if (isFresh) database.transaction(STORE, 'readwrite').objectStore(STORE).clear();
+        return database;
+      });
     }
     return (await opening).transaction(STORE, 'readwrite').objectStore(STORE);
   };
@@ -23,7 +26,8 @@ export function browserDisk(isFresh: boolean): Disk {
     void openStore().then(operation).catch(console.warn);
   const readAll = async () => done((await openStore()).getAll());
 
-  if (isFresh) change((store) => store.clear());
+  // By then the app is up. Left to the first use, old files would come back after a restart.
+  if (isFresh) setTimeout(() => change(() => {}), 300);
   return {
     load: () => readAll().catch(() => []),
     save: (uri, bytes) =>

@@ -40,7 +40,7 @@ test.each<[string, (module: RtkModule) => Promise<unknown>, unknown]>([
     (m) => m.getProductSettings(),
     [
       [1, 0, 80, 75, 1, 2, 0, 0x00, 0x12, 0, 8, 0, 0, 0x4e, 0x16, 0x00],
-      [0, 0, 1, 0, 1, 2, 0, 0, 0, 4, 0, 1, 1, 30],
+      [0, 0, 1, 0, 1, 2, 0, 0, 0, 4, 0, 0, 1, 30],
     ].flat(),
   ],
 ])('tells its %s', async (_, ask, answer) => {

@@ -1,4 +1,3 @@
-import { md5 } from '@noble/hashes/legacy.js';
 import type { Files } from '../../src/Native/facilities/Files';
 import type { SimulatedPhone } from './SimulatedPhone';
 
@@ -20,17 +19,6 @@ export const fromBase64 = (text: string): Uint8Array =>
   Uint8Array.from(atob(text), (sign) => sign.charCodeAt(0));
 export const toBase64 = (bytes: Uint8Array): string =>
   btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''));
-
-/** Nobody changes the bytes of a file in place, so that each digest is computed once. */
-const digests = new WeakMap<Uint8Array, string>();
-
-export function md5Of(bytes: Uint8Array): string {
-  const digest =
-    digests.get(bytes) ??
-    Array.from(md5(bytes), (byte) => byte.toString(16).padStart(2, '0')).join('');
-  digests.set(bytes, digest);
-  return digest;
-}
 
 const asFolder = (uri: string) => (uri.endsWith('/') ? uri : `${uri}/`);
 const folderOf = (uri: string) => uri.replace(/[^/]+\/?$/, '');
@@ -123,7 +111,10 @@ export function createFileSystem(phone: SimulatedPhone, isBroken: () => boolean,
     read: (uri, encoding) => answer(() => (encoding ? toBase64 : toText)(bytesOf(uri))),
     write: (uri, content, encoding) =>
       change(() => put(uri, encoding ? fromBase64(content) : content)),
-    md5: (uri) => answer(() => md5Of(bytesOf(uri))),
+    md5: async (uri) => {
+      const { md5Of } = await import('./md5Of');
+      return answer(() => md5Of(bytesOf(uri)));
+    },
   };
 
   return { files, port, store: (uri: string, bytes: Uint8Array) => change(() => put(uri, bytes)) };

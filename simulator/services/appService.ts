@@ -1,7 +1,9 @@
 /** A stand-in for the maker's app service: the latest version of each package, and its files. */
+
 import { APP_SERVICE, APP_SERVICE_STAGING } from '../../src/Content/appService';
-import { md5Of, toBase64, toBytes } from '../phone/fileSystem';
+import { toBase64, toBytes } from '../phone/fileSystem';
 import type { WebReply, WebService } from '../phone/internet';
+import { md5Of } from '../phone/md5Of';
 import { firmwarePackage } from './firmwarePackage';
 import type { Package, Publisher } from './Package';
 import { soundscapePackage } from './soundscapes/soundscapePackage';

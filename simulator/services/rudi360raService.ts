@@ -1,7 +1,9 @@
 /** A stand-in for the 360 Reality Audio service: profiles from photos, and the files that it publishes. */
+
 import { RUDI_360RA_SERVICE } from '../../src/Content/rudi360ra';
-import { fromBase64, md5Of, toBase64, toBytes } from '../phone/fileSystem';
+import { fromBase64, toBase64, toBytes } from '../phone/fileSystem';
 import type { WebReply, WebRequest, WebService } from '../phone/internet';
+import { md5Of } from '../phone/md5Of';
 import { RUDI_360RA_KEY } from '../phone/PhoneState';
 import type { SimulatedPhone } from '../phone/SimulatedPhone';
 import { serviceListFiles } from './musicServiceList';

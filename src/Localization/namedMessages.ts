@@ -1,4 +1,5 @@
 import type { MessageCatalog } from './catalogs';
+import { joinSentencesIn } from './joinSentencesIn';
 import { type CatalogCode, LanguageCode } from './LanguageCode';
 import type { LegalTexts } from './legalTexts';
 import { renamedMessages } from './renamedMessages';
@@ -12,11 +13,11 @@ const renamed = (catalog: MessageCatalog) =>
 
 const lines = (...texts: string[]) => texts.join('\n');
 
-const joined = (catalog: MessageCatalog) => ({
+const joined = (catalog: MessageCatalog, language: CatalogCode) => ({
   CONFIRM_MESSAGE_CHANGE_MODE: `${catalog.ME_136} \n${catalog.ME_138}`,
   DIALOG_MESSAGE_CHANGE_MODE: `${catalog.ME_139} \n${catalog.ME_138}`,
-  IN_SHUTTER_LEFT: catalog.RA_26 + catalog.RA_21_02,
-  IN_SHUTTER_RIGHT: catalog.RA_26 + catalog.RA_21_03,
+  IN_SHUTTER_LEFT: joinSentencesIn(language, catalog.RA_26, catalog.RA_21_02),
+  IN_SHUTTER_RIGHT: joinSentencesIn(language, catalog.RA_26, catalog.RA_21_03),
   VP_UPDATE_INFO_ERROR: `${catalog.ME_198_02} ${catalog.ME_198_01}`,
   MISPLACE_ALERT_FREQUENCY_NOTE: lines(catalog.OP_87_01, catalog.OP_87_02, catalog.OP_87_03),
   MISPLACE_ALERT_DESCRIPTION: lines(
@@ -76,7 +77,7 @@ export const namedMessages = (
   legalTexts?: LegalTexts,
 ) =>
   // With a fifth argument, the result would lose its type.
-  Object.assign(renamed(catalog), joined(catalog), chosenByLanguage(catalog, language), {
+  Object.assign(renamed(catalog), joined(catalog, language), chosenByLanguage(catalog, language), {
     ...legalMessages(legalTexts, language),
     SS_01_05: 'GX Sound',
   });
