@@ -6,6 +6,7 @@ import type { SimulatedPhone } from '../phone/SimulatedPhone';
 import { Notices } from './Notices';
 import { useSimulatedPhone } from './useSimulatedPhone';
 
+const DocumentPicker = lazy(() => import('./DocumentPicker'));
 const OtherAppPage = lazy(() => import('./OtherAppPage'));
 const PictureSheet = lazy(() => import('./PictureSheet'));
 const SettingsPage = lazy(() => import('./SettingsPage'));
@@ -23,7 +24,8 @@ export function Frame({ phone, device, children }: Props) {
   const { inFront } = shown;
   const away = !shown.appOpen || (port.app.state === 'background' && !shown.asking);
   const { sheet } = phone.facilities.pictures;
-  const isAsking = shown.alerts.length + shown.dialogs.length > 0 || sheet !== undefined;
+  const { picker } = phone.facilities.documents;
+  const isAsking = shown.alerts.length + shown.dialogs.length > 0 || !!(sheet ?? picker);
   const { dark } = phone.state;
   return (
     <section
@@ -44,6 +46,12 @@ export function Frame({ phone, device, children }: Props) {
       </Suspense>
       <Notices phone={phone} isHome={away && !inFront} />
       <Suspense>{sheet && <PictureSheet phone={phone} {...sheet} />}</Suspense>
+      <Suspense>{picker && <DocumentPicker phone={phone} {...picker} />}</Suspense>
+      {shown.toasts.length > 0 && (
+        <output key={shown.toasts.length} className="toast">
+          {shown.toasts.at(-1)}
+        </output>
+      )}
       {shown.loading && (
         <div className="scrim loading" role="progressbar" aria-label="Please wait">
           <span className="spinner" />

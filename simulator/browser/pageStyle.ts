@@ -99,6 +99,12 @@ body { overflow: hidden; }
 .pictures button img { height: 100px; }
 .pictures a, .pictures label { display: block; margin-block: 12px; color: inherit; }
 .pictures input { width: 100%; margin-top: 6px; }
+.page .pictures .file { width: 100%; margin-top: 12px; padding: 10px; border: 1px solid rgba(128, 128, 128, .4); border-radius: 8px; background: none; color: inherit; }
+.toast {
+  position: absolute; z-index: 4; bottom: 64px; left: 50%; translate: -50%; padding: 10px 20px; border-radius: 20px;
+  background: #3a4041; color: #eef1f1; pointer-events: none; animation: toast .3s 2s forwards;
+}
+@keyframes toast { to { opacity: 0; visibility: hidden; } }
 .android .permission { padding-bottom: 24px; }
 .android .permission footer { display: grid; gap: 6px; justify-content: stretch; }
 .android .permission footer button { background: rgba(23, 98, 91, .1); border-radius: 14px; }

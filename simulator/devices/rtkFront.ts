@@ -382,12 +382,12 @@ const rtkFront = oncePerPhone((phone) => {
         (device) => device.change({ sources: [] }),
         () => {},
       ),
-    // Raw developer commands come back as they are.
+    // Raw developer commands come back as they are, each value cut to a byte.
     sendNkCommand: (payload) =>
       link.request(
         'sendNkCommand',
         () => payload,
-        () => emit('rtkReceivedPayload', { payload }),
+        () => emit('rtkReceivedPayload', { payload: payload.map((value) => value & 0xff) }),
       ),
     removeCommandQueueIfTimeoutAndroid: () => {},
     clearLockStateIos: () => {},

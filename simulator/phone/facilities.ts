@@ -12,6 +12,7 @@ import type {
 import type { PermissionStatus } from '../../src/Native/facilities/Permissions';
 import type { Phone } from '../../src/Native/phone';
 import { appTimers } from './appTimers';
+import { createDocuments } from './documents';
 import { createFileSystem, type Disk } from './fileSystem';
 import { createInternet } from './internet';
 import { listeners } from './listeners';
@@ -89,6 +90,7 @@ export function createFacilities(phone: SimulatedPhone, disk?: Disk) {
     /** What lies over the app which opened it: a page of the system settings, or a link. */
     inFront: undefined as string | undefined,
     reviewRequests: 0,
+    toasts: [] as string[],
     /** Android: the text of the service that keeps the app alive, while it runs. */
     foregroundService: undefined as string | undefined,
     /** iOS: shown when the system ends the app. */
@@ -103,6 +105,9 @@ export function createFacilities(phone: SimulatedPhone, disk?: Disk) {
     association: false,
     foregroundService: false,
     links: false,
+    share: false,
+    /** The document picker cannot copy the chosen file. */
+    copy: false,
     recorder: false,
     player: false,
     /** The app service describes its soundscapes wrongly. */
@@ -112,6 +117,7 @@ export function createFacilities(phone: SimulatedPhone, disk?: Disk) {
   const recorder = createRecorder(phone, () => faults.recorder);
   const internet = createInternet(phone, fileSystem.store);
   const { pictures, port: picturesPort } = createPictures(phone);
+  const { documents, pickDocument } = createDocuments(phone);
 
   /** What the app keeps the radio busy with, beside its command link. */
   const radio = {
@@ -238,6 +244,10 @@ export function createFacilities(phone: SimulatedPhone, disk?: Disk) {
       setItem: (key, value) => stored(() => phone.storage.set(key, value)),
       removeItem: (key) => stored(() => phone.storage.remove(key)),
       getAllKeys: () => stored(() => phone.storage.keys()),
+      clear: () =>
+        stored(() => {
+          for (const key of phone.storage.keys()) phone.storage.remove(key);
+        }),
     },
     files: { ...fileSystem.port, download: internet.download, upload: internet.upload },
     network: internet.network,
@@ -384,6 +394,10 @@ export function createFacilities(phone: SimulatedPhone, disk?: Disk) {
         open(url);
       }),
     canOpenUrl: (url) => phone.answer(() => URL.canParse(url)),
+    pickDocument,
+    toast: (text) => {
+      if (isAndroid) show(() => shown.toasts.push(text));
+    },
     selectionFeedback: () => {},
   };
 
@@ -395,6 +409,7 @@ export function createFacilities(phone: SimulatedPhone, disk?: Disk) {
     recorder: recorder.state,
     player: createPlayer(phone),
     pictures,
+    documents,
     faults,
     remoteValues,
     radio,
@@ -439,8 +454,9 @@ export function createFacilities(phone: SimulatedPhone, disk?: Disk) {
         else shown.dialogs.at(-1)?.answer(false);
         return;
       }
-      if (pictures.sheet) {
-        pictures.sheet.close();
+      const sheet = pictures.sheet ?? documents.picker;
+      if (sheet) {
+        sheet.close();
         return;
       }
       const top = shown.alerts.at(-1);

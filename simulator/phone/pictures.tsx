@@ -90,6 +90,7 @@ export function createPictures(phone: SimulatedPhone) {
   };
 
   async function share(file: SharedFile): Promise<void> {
+    if (phone.facilities.faults.share) throw new Error('The share sheet failed');
     const content = contentOf(file.url);
     pictures.shared.push(file);
     if (file.type.startsWith('image/')) pictures.addPhoto(content);

@@ -1,6 +1,12 @@
 /** The files of a real phone. */
 import { Directory, File, Paths, UploadType } from 'expo-file-system';
-import type { DownloadJob, DownloadOptions, Files, UploadJob } from './facilities/Files';
+import type {
+  DownloadJob,
+  DownloadOptions,
+  Files,
+  PickedDocument,
+  UploadJob,
+} from './facilities/Files';
 
 /** The library tells a bad status only in the text of its error, in other words on each platform. */
 const BAD_STATUS = /(?:HTTP|status:?) (\d{3})\b/;
@@ -66,3 +72,9 @@ export const deviceFiles: Files = {
   download,
   upload,
 };
+
+export async function pickDocument(): Promise<PickedDocument | null> {
+  const { getDocumentAsync } = await import('expo-document-picker');
+  const { assets } = await getDocumentAsync({ copyToCacheDirectory: true });
+  return assets?.[0] ?? null;
+}

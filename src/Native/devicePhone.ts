@@ -22,7 +22,7 @@ import { check, openSettings, type Permission, request } from 'react-native-perm
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { androidAlerts } from './androidAlerts';
 import { DeviceOverlay } from './DeviceOverlay';
-import { deviceFiles } from './deviceFiles';
+import { deviceFiles, pickDocument } from './deviceFiles';
 import { deviceGeolocation, deviceMaps } from './deviceLocation';
 import { deviceModules } from './deviceModules';
 import { deviceCamera, devicePictures, shareFile } from './devicePictures';
@@ -34,6 +34,7 @@ import type {
 } from './facilities/Notifications';
 import { deviceRecorder } from './libraries/recorder';
 import type { Phone } from './phone';
+import { toast } from './toast';
 
 const isIOS = Platform.OS === 'ios';
 
@@ -177,6 +178,7 @@ export function devicePhone(): Phone {
       setItem: (key, value) => AsyncStorage.setItem(key, value),
       removeItem: (key) => AsyncStorage.removeItem(key),
       getAllKeys: () => AsyncStorage.getAllKeys(),
+      clear: () => AsyncStorage.clear(),
     },
     files: deviceFiles,
     recorder: deviceRecorder,
@@ -252,6 +254,8 @@ export function devicePhone(): Phone {
     camera: deviceCamera,
     pictures: devicePictures,
     share: shareFile,
+    pickDocument,
+    toast,
     analytics: noAnalytics,
     remoteConfig: defaultsOnly(),
     openUrl: async (url) => {

@@ -9,7 +9,7 @@ import type { AnalyticsClient, RemoteConfig } from './facilities/Analytics';
 import type { Appearance, AppInfo, AppLifecycle, BackKey } from './facilities/AppLifecycle';
 import type { BootSplash } from './facilities/BootSplash';
 import type { Camera } from './facilities/Camera';
-import type { Files } from './facilities/Files';
+import type { Files, PickedDocument } from './facilities/Files';
 import type { Geolocation } from './facilities/Geolocation';
 import type { Locale } from './facilities/Locale';
 import type { Maps } from './facilities/Maps';
@@ -57,6 +57,10 @@ export interface Phone {
   canOpenUrl(url: string): Promise<boolean>;
   /** Opens the share sheet for a file and waits until it closes; a cancelled share is no failure. */
   share(file: SharedFile): Promise<void>;
+  /** Lets the user choose a file of any type. Null when they cancel; rejects when it cannot be copied. */
+  pickDocument(): Promise<PickedDocument | null>;
+  /** Android: a short word at the bottom of the screen. iOS has no such thing. */
+  toast(text: string): void;
   /** iOS: the tick of a changed selection. Android has `HapticFeedbackModule`. */
   selectionFeedback(): void;
   /** What the port itself lays over the app, such as the loading overlay. */

@@ -25,6 +25,7 @@ const equalizer = lateArea(() => import('./Equalizer'));
 const eqSharing = lateArea(() => import('./Equalizer/Sharing'));
 const soundscape = lateArea(() => import('./Soundscape'));
 const timer = lateArea(() => import('./BudsTimer'));
+const developer = lateArea(() => import('./Developer'));
 const sound = lateArea(() => import('./SoundSettings'));
 
 /**
@@ -151,4 +152,12 @@ export const screens: Screens = onFirstUse<Screens>({
   QuickGuide: support('QuickGuideScreen'),
   UserManual: support('UserManualViewController'),
   ServicePartsInformation: support('ServicePartsInformationViewController'),
+
+  DebugSettings: developer('DebugSettingViewController'),
+  NotificationTest: developer('NotificationTestScreen'),
+  SendNkCommand: developer('SendNkCommandScreen'),
+  EqualizerTest: developer('EqualizerTestScreen'),
+  TouchRegisterSetting: developer('TouchRegisterSettingScreen'),
+  GfpsColorSetting: developer('GfpsColorSettingScreen'),
+  FileFwUpdate: developer('FileFwUpdateScreen'),
 });

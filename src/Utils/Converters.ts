@@ -43,6 +43,9 @@ export const int2Hex = (value: number, prefix = true): string => lastHexDigits(v
 export const byteArray2Hex = (bytes: readonly number[]): string =>
   bytes.map((byte) => byte2Hex(byte)).join(',');
 
+export const numArrayToHexStringArray = (bytes: readonly number[]): string[] =>
+  bytes.map((byte) => byte2Hex(byte).toLowerCase());
+
 // Bluetooth addresses
 
 export function bdAddrBytes2Str(bytes: readonly number[]): string {

@@ -11,4 +11,6 @@ export const setDataWithKey = (value: string, key: string): Promise<void> =>
 
 export const removeDataFromKey = (key: string): Promise<void> => phone().storage.removeItem(key);
 
+export const clearStorage = (): Promise<void> => phone().storage.clear();
+
 export const removeLastConnectedDevice = () => removeDataFromKey(LastConnectedDeviceID);

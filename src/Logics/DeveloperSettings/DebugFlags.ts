@@ -1,7 +1,7 @@
 /** The developer switches: stored by the hidden menu, read by the areas that they change. */
 import { modelSwitches } from '../../Models/modelSwitches';
 import { forceDebugMode, logDebug, logDebugError } from '../../Utils/log';
-import { getDataWithKey, setDataWithKey } from '../../Utils/storage';
+import { getDataWithKey, removeDataFromKey, setDataWithKey } from '../../Utils/storage';
 
 /** The storage key of each switch, which is also its label in the menu. */
 export const debugFlagTitles = {
@@ -23,6 +23,7 @@ export const debugFlagTitles = {
   fwUpdateCaptureMode: 'Fw update capture mode',
   skipSlaveUpdate: 'Skip slave fw update',
   useMockDevice: 'Use mock device',
+  receiveTestNotification: 'Receive Test Notification',
   ignoreInAppReviewCallingLocked: 'Ignore InAppReview calling lock',
   e2eTestMode: 'E2E Test Mode',
 } as const;
@@ -39,7 +40,7 @@ export const setDebugSettingBoolean = (title: string, on: boolean): Promise<void
 
 // Switches that are asked while screens draw are held in memory
 
-let switchedOn: ReadonlySet<DebugFlag> = new Set();
+let switchedOn = new Set<DebugFlag>();
 const heldFlag = (flag: DebugFlag) => () => switchedOn.has(flag);
 
 export const isActiveFileFwUpdate = heldFlag('useFileFwUpdate');
@@ -54,6 +55,33 @@ export const isFwUpdateCaptureMode = heldFlag('fwUpdateCaptureMode');
 export const forceToUseMock = heldFlag('useMockDevice');
 export const isEnabledLimitedFeatures = () => modelSwitches.limitedFeatures;
 
+/** Acts at once, and stores the switch under its title without waiting. */
+export type DebugSetter = (title: string, on: boolean) => void;
+
+const setter =
+  (act: (on: boolean, title: string) => void): DebugSetter =>
+  (title, on) => {
+    act(on, title);
+    void setDebugSettingBoolean(title, on);
+  };
+const holding = (flag: DebugFlag) =>
+  setter((on) => (on ? switchedOn.add(flag) : switchedOn.delete(flag)));
+
+export const setIsActiveFileFwUpdate = holding('useFileFwUpdate');
+export const setEnabledGfpsColorSetting = holding('enableGfpsColorSetting');
+export const setIsEnabledNotificationTest = holding('enableNotificationTest');
+export const setIsEnabledAllSoundscape = holding('enableAllSoundscape');
+export const setIsEnabledFwuStressTest = holding('enableFwuStressTest');
+export const setConnectionDelayMode = holding('connectionDelayMode');
+export const setDetectionFailureMode = holding('detectionFailureMode');
+export const setConnectionFailureMode = holding('connectionFailureMode');
+export const setIsFwUpdateCaptureMode = holding('fwUpdateCaptureMode');
+export const setForceToUseMock = holding('useMockDevice');
+export const setIsEnabledLimitedFeatures = setter((on) => {
+  modelSwitches.limitedFeatures = on;
+});
+export const setIsEnabledDebugLog = setter(forceDebugMode);
+
 /** What the switches for trial firmware add to the name that the firmware server is asked for. */
 const UPDATE_SUFFIXES: readonly [DebugFlag, string][] = [
   ['useTestUpdate', '-test'],
@@ -63,6 +91,13 @@ const UPDATE_SUFFIXES: readonly [DebugFlag, string][] = [
 
 let fwUpdateDataSuffix = '';
 export const getFwUpdateDataSuffix = () => fwUpdateDataSuffix;
+
+/** Until the next start, the parts stand in the order in which they were switched on. */
+export const setFwUpdateDataSuffix = setter((on, title) => {
+  const [, part = ''] = UPDATE_SUFFIXES.find(([flag]) => debugFlagTitles[flag] === title) ?? [];
+  fwUpdateDataSuffix = on ? fwUpdateDataSuffix + part : fwUpdateDataSuffix.replace(part, '');
+  logDebug(`fwUpdateDataSuffix=${fwUpdateDataSuffix}`);
+});
 
 // The unlock of the hidden menu: taps on the firmware version first, then on the side menu's logo
 
@@ -101,6 +136,17 @@ export function incrementDebugCounter2(): void {
   setDataWithKey('1', UNLOCKED).catch(logDebugError);
 }
 
+/** Locks the menu. The switches stay as they are, and go on acting. */
+export function inactiveDebugSetting(): void {
+  isUnlocked = false;
+  removeDataFromKey(UNLOCKED).catch(logDebugError);
+}
+
+export async function initIsActiveDebugSettings(): Promise<void> {
+  const marker = await getDataWithKey(UNLOCKED).catch(() => null);
+  if (marker !== null) isUnlocked = true;
+}
+
 // The others are read from storage at each question
 
 const storedFlag = (flag: DebugFlag) => () => getDebugSettingBoolean(debugFlagTitles[flag]);
@@ -116,16 +162,22 @@ export async function enableFwDowngrade(): Promise<boolean> {
   return isEnabledFwuStressTest() || storedFlag('enableFwDowngrade')();
 }
 
+/** Also has the log follow what it reads. */
+export async function isEnabledDebugLog(): Promise<boolean> {
+  const on = await storedFlag('enableDebugLog')();
+  forceDebugMode(on);
+  return on;
+}
+
 /** Runs before the other stores load, so that their log lines are written. Never fails. */
 export async function init(): Promise<void> {
-  const marker = await getDataWithKey(UNLOCKED).catch(() => null);
-  if (marker !== null) isUnlocked = true;
+  await initIsActiveDebugSettings();
+  await isEnabledDebugLog();
 
   const flags = Object.keys(debugFlagTitles) as DebugFlag[];
   const states = await Promise.all(flags.map((flag) => storedFlag(flag)()));
   switchedOn = new Set(flags.filter((_, i) => states[i]));
 
-  forceDebugMode(switchedOn.has('enableDebugLog'));
   modelSwitches.limitedFeatures = switchedOn.has('enableLimitedFeatures');
   fwUpdateDataSuffix = UPDATE_SUFFIXES.filter(([flag]) => switchedOn.has(flag))
     .map(([, part]) => part)

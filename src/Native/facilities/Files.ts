@@ -46,3 +46,10 @@ export interface Files {
   /** A PUT whose body is the file's bytes. */
   upload(url: string, uri: string, headers: Record<string, string>): UploadJob;
 }
+
+export interface PickedDocument {
+  /** As the user knows it. It may hold any sign: never make a path of it. */
+  name: string;
+  /** Of the app's own copy, in the cache. */
+  uri: string;
+}

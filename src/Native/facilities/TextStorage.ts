@@ -4,4 +4,6 @@ export interface TextStorage {
   setItem(key: string, value: string): Promise<void>;
   removeItem(key: string): Promise<void>;
   getAllKeys(): Promise<readonly string[]>;
+  /** Removes every key of the app. */
+  clear(): Promise<void>;
 }

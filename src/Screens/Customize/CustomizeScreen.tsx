@@ -8,6 +8,7 @@ import { getConnectedDevice } from '../../Logics/ConnectedDevice/ConnectedDevice
 import { CustomizeTabValue } from '../../Models/HomeFunctions';
 import { Page } from '../Base/Page';
 import { useScreenBase } from '../Base/useScreenBase';
+import { DeviceTestButton } from '../Developer/DeviceTestButton';
 import { CustomizeScreenHeader } from './CustomizeScreenHeader';
 import { getListItems } from './getListItems';
 
@@ -36,6 +37,7 @@ export function CustomizeScreen() {
             return isShown && <Item key={`${category}-${place}`} />;
           })}
         </ScrollPage>
+        {device && <DeviceTestButton device={device} />}
       </BackgroundImageContainer>
     </Page>
   );

@@ -14,7 +14,7 @@ import { isFwUpdateCaptureMode } from '../../Logics/DeveloperSettings/DebugFlags
 import { canFwUpdate } from '../../Logics/DeviceUtils/DeviceUtils';
 import { FwUpdateServiceStatus } from '../../Logics/FwUpdate/FwUpdateServiceStatus/FwUpdateServiceStatusState';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
-import { sleep_promise } from '../../Utils/BackgroundTimer';
+import { BackgroundTimer, sleep_promise } from '../../Utils/BackgroundTimer';
 import { logDebugError } from '../../Utils/log';
 import { useFwUpdateServiceStatus } from '../accessors/useFwUpdateServiceStatus';
 import { useLeaMode } from '../accessors/useLeaMode';
@@ -24,6 +24,21 @@ import { barStyles, NotificationBar, useAnimatedChange } from '../Home/Notificat
 const { DOWNLOADABLE, DOWNLOADING, UPDATABLE } = FwUpdateServiceStatus;
 
 const BEFORE_CHECK_MS = 1000;
+const BEFORE_DEMONSTRATION_MS = 3000;
+
+/** In capture mode, each new home plays the update's dialogs once. */
+function useCaptureDemonstration(): void {
+  useEffect(() => {
+    const device = getConnectedDevice();
+    if (!device || !isFwUpdateCaptureMode()) return;
+    const timer = BackgroundTimer.setTimeout(() => {
+      import('../../FwUpdate/captureDemonstrations')
+        .then(({ testFirmwareUpdateDialog }) => testFirmwareUpdateDialog(device))
+        .catch(logDebugError);
+    }, BEFORE_DEMONSTRATION_MS);
+    return () => BackgroundTimer.clearTimeout(timer);
+  }, []);
+}
 
 /** Runs the service for as long as the home lives, and has it check whenever the user looks at the home. */
 function useFwUpdateService(): void {
@@ -49,6 +64,7 @@ function useFwUpdateService(): void {
 
 export function FirmwareUpdateNotificationBar() {
   useFwUpdateService();
+  useCaptureDemonstration();
   const status = useFwUpdateServiceStatus();
   const isLeaMode = useLeaMode();
   const isUpdatable = status === UPDATABLE;

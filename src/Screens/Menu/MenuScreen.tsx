@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Image, Pressable, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -41,6 +42,8 @@ export function MenuScreen() {
   useScreenBase({ backButtonOption: { action: 'NONE' } });
   useInUtilityMenu();
   useLanguageSetting();
+  // Draws anew on the way back from the hidden menu, which may have changed its rows.
+  useIsFocused();
   useEffect(() => resetDebugCounter, []);
   const [tab, setTab] = useState(tabValues.utilities);
 

@@ -5,6 +5,7 @@ import { HeaderIconButton } from '../../Components/Header/HeaderIconButton';
 import { ScrollPage } from '../../Components/ScrollPage';
 import { IosHelpCircleSvg } from '../../Icons';
 import { messages } from '../../Localization/messages';
+import { checkActiveDebugSettings } from '../../Logics/DeveloperSettings/DebugFlags';
 import { isAndroid } from '../../Utils/Platform';
 import { useMisplaceAlertState } from '../accessors/useMisplaceAlert';
 import { useNotificationPermission } from '../accessors/useNotificationPermission';
@@ -12,6 +13,7 @@ import { useProductLocatorSetting } from '../accessors/useProductLocatorSetting'
 import { Page } from '../Base/Page';
 import { useHeaderRight } from '../Base/useHeaderRight';
 import { useScreenBase } from '../Base/useScreenBase';
+import { RssiMonitor } from '../Developer/RssiMonitor';
 import { NotificationSettingAlert } from '../Locator/NoticeRows';
 import { PageFoot } from '../Locator/PageFoot';
 import { LocatorDisabledAlertView } from './LocatorDisabledAlertView';
@@ -49,6 +51,12 @@ export function MisplaceAlertSettingScreen() {
       <MisplaceAlertOptionCell />
       <ScrollPage>
         <MisplaceAlertFrequencySettingView style={styles.section} />
+        {checkActiveDebugSettings() && (
+          <>
+            <Divider />
+            <RssiMonitor style={styles.section} />
+          </>
+        )}
       </ScrollPage>
       {isOn && !isEnableNotification && (
         <PageFoot>

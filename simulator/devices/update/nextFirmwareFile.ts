@@ -1,0 +1,13 @@
+import type { ChosenFile } from '../../phone/documents';
+import { modelByCode } from '../newRecord';
+import type { SimulatedDevice } from '../SimulatedDevice';
+import { imageBytes } from './firmwareImage';
+
+/** The version after the device's own, as a firmware developer would hand it to a tester. */
+export function nextFirmwareFile({ code, state }: SimulatedDevice): ChosenFile {
+  const version = state.firmware.primary + 1;
+  return {
+    name: `${code}_v${version.toString(16).toUpperCase().padStart(4, '0')}.bin`,
+    content: imageBytes({ model: modelByCode(code).modelName, version }),
+  };
+}

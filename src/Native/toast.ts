@@ -1,0 +1,2 @@
+/** Only Android has toasts. */
+export function toast(_text: string): void {}
