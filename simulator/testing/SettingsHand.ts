@@ -14,8 +14,6 @@ const AFTERMATH_MS = 5000;
  * at once: no protocol can tell which of the two came last.
  */
 export class SettingsHand {
-  /** Where the device failed a change, it may have failed the read that corrects the cell, too. */
-  readonly failed = new Set<string>();
   private readonly inUse = new Set<string>();
 
   constructor(private readonly random: () => number) {}
@@ -60,10 +58,7 @@ export class SettingsHand {
     const index = this.random() < 0.5 ? 0 : 1;
     const release = () => phone.later(() => this.inUse.delete(name), AFTERMATH_MS);
     this.inUse.add(name);
-    Promise.resolve(change(row, index)).then(release, () => {
-      this.failed.add(name);
-      release();
-    });
+    Promise.resolve(change(row, index)).then(release, release);
     return JSON.stringify(row.patch(index));
   }
 }

@@ -282,11 +282,11 @@ function fitting({ blamesDevice }: World): ConnectionStatus[] {
 const READ_ONCE = ['track', 'hear-through level'];
 
 /** What the app shows against what the connected device holds. */
-function wrongValues({ hand, blamesDevice }: World): string[] {
+function wrongValues({ blamesDevice }: World): string[] {
   const device = phone.linkedDevices().find(isConnected);
   if (!device) return [`connected to ${getConnectedDevice()?.connectionId}, which is not linked`];
   return Object.entries(wrongCells(device.state))
-    .filter(([name]) => !(blamesDevice && (hand.failed.has(name) || READ_ONCE.includes(name))))
+    .filter(([name]) => !(blamesDevice && READ_ONCE.includes(name)))
     .map(([name, shown]) => `${device.code} shows ${name} ${shown}`);
 }
 

@@ -56,7 +56,7 @@ export function testAllModels(): void {
         expect([name, holds(device().state, patch(0))]).toEqual([name, true]);
         const write = requestsSent().slice(0, 1);
 
-        for (const fault of [{ refuse: write }, { silent: write }]) {
+        for (const fault of [{ refuse: write }, { silent: write }, { silent: true }]) {
           device().fault(fault);
           expect([name, await failureOf(change(1), 2 * SETTLE_MS)]).toEqual([
             name,

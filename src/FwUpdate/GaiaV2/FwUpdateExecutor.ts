@@ -1,6 +1,5 @@
-import { getConnectedDevice } from '../../Logics/ConnectedDevice/ConnectedDevice';
+import { getConnectedDevice, isHeld } from '../../Logics/ConnectedDevice/ConnectedDevice';
 import { ConnectionManagerFunc } from '../../Logics/ConnectionManager/ConnectionManagerFunc';
-import { isHeld } from '../../Logics/ConnectionManager/transportConnection';
 import { BatteryInfoFunc } from '../../Logics/DeviceSettings/BatteryInfo/BatteryInfoFunc';
 import { BatteryInfoUtils } from '../../Logics/DeviceSettings/BatteryInfo/BatteryInfoUtils';
 import { FirmwareVersionFunc } from '../../Logics/DeviceSettings/FirmwareVersion/FirmwareVersionFunc';

@@ -1,5 +1,5 @@
+import { isHeld } from '../../Logics/ConnectedDevice/ConnectedDevice';
 import { ConnectionManagerFunc } from '../../Logics/ConnectionManager/ConnectionManagerFunc';
-import { isHeld } from '../../Logics/ConnectionManager/transportConnection';
 import { BudsInfoFunc } from '../../Logics/DeviceSettings/BudsInfo/BudsInfoFunc';
 import { MultipointUtils } from '../../Logics/DeviceSettings/Multipoint/MultipointUtils';
 import type { NkDevice } from '../../Models/NkDevice';

@@ -1,6 +1,6 @@
+import { isHeld } from '../../Logics/ConnectedDevice/ConnectedDevice';
 import { saveDeviceAppSetting } from '../../Logics/ConnectedDevice/DeviceAppSettings';
 import { ConnectionManagerFunc } from '../../Logics/ConnectionManager/ConnectionManagerFunc';
-import { isHeld } from '../../Logics/ConnectionManager/transportConnection';
 import { BatteryInfoFunc } from '../../Logics/DeviceSettings/BatteryInfo/BatteryInfoFunc';
 import { FirmwareVersionFunc } from '../../Logics/DeviceSettings/FirmwareVersion/FirmwareVersionFunc';
 import { GfpsModelIdFunc } from '../../Logics/DeviceSettings/GfpsModelId/GfpsModelIdFunc';

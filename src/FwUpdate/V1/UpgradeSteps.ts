@@ -1,6 +1,6 @@
-import { getConnectedDevice } from '../../Logics/ConnectedDevice/ConnectedDevice';
+import { getConnectedDevice, isHeld } from '../../Logics/ConnectedDevice/ConnectedDevice';
 import { ConnectionManagerFunc } from '../../Logics/ConnectionManager/ConnectionManagerFunc';
-import { isConnected, isHeld } from '../../Logics/ConnectionManager/transportConnection';
+import { isConnected } from '../../Logics/ConnectionManager/transportConnection';
 import { FirmwareVersionFunc } from '../../Logics/DeviceSettings/FirmwareVersion/FirmwareVersionFunc';
 import { SystemControlFunc } from '../../Logics/DeviceSettings/SystemControl/SystemControlFunc';
 import { SystemControlUtils } from '../../Logics/DeviceSettings/SystemControl/SystemControlUtils';

@@ -1,4 +1,4 @@
-import { isHeld } from '../../Logics/ConnectionManager/transportConnection';
+import { isHeld } from '../../Logics/ConnectedDevice/ConnectedDevice';
 import type { NkDevice } from '../../Models/NkDevice';
 import { BootMode } from '../../Models/UpdateTypes';
 import { logDebugError } from '../../Utils/log';

@@ -1,12 +1,13 @@
 /** Sends another image of voice prompts to the device, by the same road as its firmware. */
+
 import { showMessageDialog } from '../../Components/Dialog/showMessageDialog';
 import { messages } from '../../Localization/messages';
 import {
   type FwDownloadInfo,
   ServerIfController,
 } from '../../Logics/AppService/ServerIfController';
+import { isHeld } from '../../Logics/ConnectedDevice/ConnectedDevice';
 import { ConnectionManagerFunc } from '../../Logics/ConnectionManager/ConnectionManagerFunc';
-import { isHeld } from '../../Logics/ConnectionManager/transportConnection';
 import { BatteryInfoUtils } from '../../Logics/DeviceSettings/BatteryInfo/BatteryInfoUtils';
 import { FwUpdateServiceStatusFunc } from '../../Logics/FwUpdate/FwUpdateServiceStatus/FwUpdateServiceStatusFunc';
 import { FwUpdateServiceStatus } from '../../Logics/FwUpdate/FwUpdateServiceStatus/FwUpdateServiceStatusState';

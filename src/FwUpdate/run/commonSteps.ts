@@ -1,13 +1,14 @@
 /** Steps that the sequences of several protocols take. */
+
 import { messages } from '../../Localization/messages';
 import { showLoading } from '../../Logics/Alerts/Alerts';
 import { BackgroundConnectionFuncAndroid } from '../../Logics/BackgroundConnection/BackgroundConnectionFuncAndroid';
+import { isHeld } from '../../Logics/ConnectedDevice/ConnectedDevice';
 import {
   ConnectionManagerFunc,
   type ReconnectOptions,
 } from '../../Logics/ConnectionManager/ConnectionManagerFunc';
 import { syncDeviceSettings } from '../../Logics/ConnectionManager/SettingsSync/syncDeviceSettings';
-import { isHeld } from '../../Logics/ConnectionManager/transportConnection';
 import { checkActiveDebugSettings } from '../../Logics/DeveloperSettings/DebugFlags';
 import { BatteryInfoFunc } from '../../Logics/DeviceSettings/BatteryInfo/BatteryInfoFunc';
 import { BatteryInfoUtils } from '../../Logics/DeviceSettings/BatteryInfo/BatteryInfoUtils';

@@ -74,15 +74,16 @@ function preferredWay(graph: number, buttons: number): string {
 export function setPeqUiTouchEvent(): void {
   const { [ButtonType.gain]: gain, [ButtonType.freq]: freq, [ButtonType.q]: q } = buttonTouches;
   const buttons = gain + freq + q;
+  const device = connectedModelName();
   logAnalyticsEvent('TapPeqUi', {
-    device: connectedModelName(),
+    device,
     state: preferredWay(graphTouches, buttons),
     peqGraphicTouchCount: graphTouches,
     peqButtonTouchCount: buttons,
   });
-  if (freq) logAnalyticsEvent('TapPeqUiButtonFreq', { value: freq });
-  if (gain) logAnalyticsEvent('TapPeqUiButtonGain', { value: gain });
-  if (q) logAnalyticsEvent('TapPeqUiButtonQ', { value: q });
+  if (freq) logAnalyticsEvent('TapPeqUiButtonFreq', { device, value: freq });
+  if (gain) logAnalyticsEvent('TapPeqUiButtonGain', { device, value: gain });
+  if (q) logAnalyticsEvent('TapPeqUiButtonQ', { device, value: q });
 
   graphTouches = 0;
   Object.assign(buttonTouches, { [ButtonType.gain]: 0, [ButtonType.freq]: 0, [ButtonType.q]: 0 });

@@ -15,3 +15,6 @@ export function setConnectedDevice(device: NkDevice | null | undefined): void {
   connectedDevice?.transport.setModelType?.(connectedDevice.modelType);
   logDebug('DeviceConnection: setConnectedDevice', connectedDevice);
 }
+
+export const isHeld = ({ transport }: NkDevice): boolean =>
+  getConnectedDevice()?.transport === transport;

@@ -1,4 +1,3 @@
-import { getDefaultStore } from 'jotai';
 import type { NkDevice } from '../../Models/NkDevice';
 import { phone } from '../../Native/phone';
 import { int2Hex } from '../../Utils/Converters';
@@ -6,7 +5,8 @@ import { logAnalyticsEvent } from '../Analytics/logAnalyticsEvent';
 import { BatteryInfoFunc } from '../DeviceSettings/BatteryInfo/BatteryInfoFunc';
 import { FirmwareVersionFunc } from '../DeviceSettings/FirmwareVersion/FirmwareVersionFunc';
 import { MultipointFunc } from '../DeviceSettings/Multipoint/MultipointFunc';
-import { MisplaceAlertState } from '../MisplaceAlert/MisplaceAlertState';
+import { MisplaceAlertFunc } from '../MisplaceAlert/MisplaceAlertFunc';
+import { MisplaceAlertUtils } from '../MisplaceAlert/MisplaceAlertUtils';
 import {
   isAuthorizedLocationAlways,
   isAuthorizedLocationPermissionForLocator,
@@ -36,8 +36,8 @@ export async function setAnalyticsEvents(device: NkDevice): Promise<void> {
     remainBattery: BatteryInfoFunc.getRefBatteryInfo().primaryLevel,
     fwVersion: int2Hex(FirmwareVersionFunc.getRefRch(), false),
     isEnabledLocator: ProductLocatorFunc.isEnabled(),
-    supportMisplaceAlert: !!modelInfo.supportFeatures.misplaceNotification,
-    isEnabledMisplaceAlert: getDefaultStore().get(MisplaceAlertState),
+    supportMisplaceAlert: MisplaceAlertUtils.isSupport(device),
+    isEnabledMisplaceAlert: MisplaceAlertFunc.isEnabled(),
     connectionType,
     isBackground: app.state === 'background',
   });

@@ -1,13 +1,13 @@
 import type { NkDevice } from '../../Models/NkDevice';
 import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { logDebug, logDebugError } from '../../Utils/log';
-import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
+import { getConnectedDevice, isHeld } from '../ConnectedDevice/ConnectedDevice';
 import type { ConnectionManagerContext } from './ConnectionManagerContext';
 import { ConnectionStatus } from './ConnectionStatus/ConnectionStatusState';
 import { developerSwitches } from './developerSwitches';
 import { navigateByStatus } from './navigateByStatus';
 import type { StatusHandler, StatusRun } from './statusHandlers';
-import { disconnectAndRelease, isHeld, releaseOwn } from './transportConnection';
+import { disconnectAndRelease, releaseOwn } from './transportConnection';
 
 const PAUSE_AFTER_DISCONNECTION_MS = 1000;
 

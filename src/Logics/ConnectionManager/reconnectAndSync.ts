@@ -1,11 +1,11 @@
 import { sleep_promise } from '../../Utils/BackgroundTimer';
-import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
+import { getConnectedDevice, isHeld } from '../ConnectedDevice/ConnectedDevice';
 import type { ReconnectOptions } from './ConnectionManagerFunc';
 import { ConnectionStatusFunc } from './ConnectionStatus/ConnectionStatusFunc';
 import { ConnectionStatus } from './ConnectionStatus/ConnectionStatusState';
 import { loseDevice } from './commonHooks';
 import { syncDeviceSettings } from './SettingsSync/syncDeviceSettings';
-import { connectWithRetry, disconnect, isConnected, isHeld } from './transportConnection';
+import { connectWithRetry, disconnect, isConnected } from './transportConnection';
 
 const PAUSE_AFTER_DISCONNECT_MS = 3000;
 const PAIRING_MS = 15000;

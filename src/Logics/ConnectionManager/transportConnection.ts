@@ -5,7 +5,7 @@ import type { CommandTransport } from '../../Transports/CommandTransport';
 import { BackgroundTimer, sleep_promise } from '../../Utils/BackgroundTimer';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { isAndroid } from '../../Utils/Platform';
-import { getConnectedDevice, setConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
+import { getConnectedDevice, isHeld, setConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
 import { developerSwitches } from './developerSwitches';
 
 export interface ConnectOptions {
@@ -149,9 +149,6 @@ export async function disconnectAndRelease(
   setConnectedDevice(null);
   await endLink(device.transport);
 }
-
-export const isHeld = ({ transport }: NkDevice): boolean =>
-  getConnectedDevice()?.transport === transport;
 
 /** For who may come late: another device, connected since then, stays. */
 export async function releaseOwn(device: NkDevice): Promise<void> {

@@ -5,6 +5,7 @@ import { ServiceType } from '../../Models/ServiceType';
 import type { CommandTransport } from '../../Transports/CommandTransport';
 import { BudsInfoState } from './BudsInfo/BudsInfoState';
 import { changeSetting, readSetting } from './settingAccess';
+import { tentatively } from './tentatively';
 
 const store = getDefaultStore();
 const cell = atom(0);
@@ -20,7 +21,7 @@ const query = () =>
   );
 const mutate = (balance: number) =>
   changeSetting('setVolumeBalance', () => true, [balance], {
-    set: () => store.set(cell, balance),
+    set: () => tentatively(cell, balance),
     reread: query,
     line: '',
     service: ServiceType.VolumeBalance,
@@ -60,6 +61,22 @@ test.each<Case>([
   const outcome = await mutate(5).catch(({ message }: Error) => message);
   await settled();
   expect([outcome, store.get(cell)]).toEqual([error, after]);
+});
+
+test.each([
+  { name: 'both fail', fails: [5, 7], after: 0 },
+  { name: 'the first fails', fails: [5], after: 7 },
+  { name: 'the second fails', fails: [7], after: 5 },
+])('of two overlapping changes $name, and so does every question', async ({ fails, after }) => {
+  store.set(cell, 0);
+  store.set(BudsInfoState, { primaryBud: 'R', isSecondaryConnected: true });
+  holdDevice(LUN6_MODEL_INFO, {
+    getVolumeBalance: refuses,
+    setVolumeBalance: async (balance) => (fails.includes(balance) ? refuses() : undefined),
+  });
+  await Promise.allSettled([mutate(5), mutate(7)]);
+  await settled();
+  expect(store.get(cell)).toBe(after);
 });
 
 test('the reply of a device that has gone does not reach the next one', async () => {

@@ -1,12 +1,14 @@
 /** The order in which nearly every feature reads and changes its setting. */
+
 import { getDefaultStore, type PrimitiveAtom } from 'jotai';
 import { NotImplementedError } from '../../Models/errors';
 import type { NkDevice } from '../../Models/NkDevice';
 import type { ServiceType } from '../../Models/ServiceType';
 import type { DeviceOperations, OperationName } from '../../Transports/CommandTransport';
 import { logDebug, logDebugError } from '../../Utils/log';
-import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
+import { getConnectedDevice, isHeld } from '../ConnectedDevice/ConnectedDevice';
 import { BudsInfoUtils } from '../DeviceUtils/BudsInfoUtils';
+import { rereadOrTakeBack, type Tentative } from './tentatively';
 
 type SupportTest = (device: NkDevice) => boolean;
 type ReplyOf<Name extends OperationName> = Awaited<ReturnType<DeviceOperations[Name]>>;
@@ -51,7 +53,7 @@ export async function readSetting<Name extends OperationName>(
   try {
     const reply = await run(device, operation, values);
     // A late reply must not end up in the cells of the next device.
-    if (getConnectedDevice()?.transport !== device.transport) return;
+    if (!isHeld(device)) return;
     logDebug(take(reply as ReplyOf<Name>));
   } catch (error) {
     logDebugError(error);
@@ -60,8 +62,8 @@ export async function readSetting<Name extends OperationName>(
 }
 
 export interface SettingChange {
-  /** Puts the new value into the cell. */
-  set: () => void;
+  /** Puts the new value into its cell, or its cells. */
+  set: () => Tentative | Tentative[];
   /** Brings the device's value back when it refuses. */
   reread: () => Promise<void>;
   /** For the log. */
@@ -82,14 +84,15 @@ export async function changeSetting<Name extends OperationName>(
   const device = supportingDevice(operation, isSupport);
   if (!device) return;
   if (service !== undefined) BudsInfoUtils.throwNoSecondaryErrorIfNeed(device, service);
-  set();
+  const changes = [set()].flat();
   try {
     await run(device, operation, values);
   } catch (error) {
     logDebugError(error);
-    reread().catch(logDebugError);
+    rereadOrTakeBack(reread, ...changes).catch(logDebugError);
     throw error;
   }
+  for (const change of changes) change.confirm?.();
   report?.();
   logDebug(line);
 }

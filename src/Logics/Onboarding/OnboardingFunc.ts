@@ -4,7 +4,7 @@ import type { NkDevice } from '../../Models/NkDevice';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { navigate, replace } from '../../Utils/navigation';
 import type { PlainRoute } from '../../Utils/RouteName';
-import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
+import { isHeld } from '../ConnectedDevice/ConnectedDevice';
 import { mark, readRecord, writeRecord } from './completionRecord';
 import { ShouldSetListState } from './OnboardingState';
 import { type OnboardingItem, onboardingItems } from './onboardingItems';
@@ -39,7 +39,7 @@ async function initOnboardingList(device: NkDevice): Promise<readonly PlainRoute
   current = 0;
   const offered = await Promise.all(onboardingItems.map((item) => isOffered(item, device)));
   // The record belongs to whichever device is connected by now.
-  if (getConnectedDevice()?.transport !== device.transport) return [];
+  if (!isHeld(device)) return [];
 
   const items = onboardingItems
     .filter((_, index) => offered[index])

@@ -1,13 +1,12 @@
 import type { NkDevice } from '../../../Models/NkDevice';
 import { BackgroundTimer, sleep_promise } from '../../../Utils/BackgroundTimer';
 import { logDebug, logDebugError } from '../../../Utils/log';
-import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
+import { getConnectedDevice, isHeld } from '../../ConnectedDevice/ConnectedDevice';
 import { loadDeviceAppSettings } from '../../ConnectedDevice/DeviceAppSettings';
 import { VoiceAssistantFunc } from '../../DeviceSettings/VoiceAssistant/VoiceAssistantFunc';
 import { VoiceAssistantKeySettingFunc } from '../../DeviceSettings/VoiceAssistantKeySetting/VoiceAssistantKeySettingFunc';
 import { ConnectionManagerFunc } from '../ConnectionManagerFunc';
 import { buildSwitches, developerSwitches } from '../developerSwitches';
-import { isHeld } from '../transportConnection';
 import { initDeviceSettings } from './initDeviceSettings';
 import { type SyncOrder, type SyncStep, syncOrders } from './syncOrders';
 

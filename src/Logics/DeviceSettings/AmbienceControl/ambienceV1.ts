@@ -1,4 +1,5 @@
 /** The first generation: one command carries the mode together with its level or preset. */
+
 import { getDefaultStore, type PrimitiveAtom } from 'jotai';
 import { NotImplementedError } from '../../../Models/errors';
 import type { NkDevice } from '../../../Models/NkDevice';
@@ -9,6 +10,7 @@ import { getDeviceAppSetting, saveDeviceAppSetting } from '../../ConnectedDevice
 import { offers, primaryFirmware } from '../../DeviceUtils/DeviceUtils';
 import { QuickHearThroughIsOnState } from '../QuickHearThrough/QuickHearThroughState';
 import { changeSetting, readSetting } from '../settingAccess';
+import { tentatively } from '../tentatively';
 import {
   AmbienceModeState,
   HearThroughLevelState,
@@ -72,11 +74,11 @@ function updateMode(mode: number): void {
   if (!isQuick) store.set(AmbienceModeState, mode);
 }
 
-function updateModeWithLevel(device: NkDevice, mode: number, level: number): void {
+function updateModeWithLevel(mode: number, level: number): void {
   updateMode(mode);
   const cell = cellOf(mode);
   if (cell) store.set(cell, level);
-  if (tellsOnlyCurrentLevel(device)) LEVELS.forEach(recallOrRemember);
+  LEVELS.forEach(recallOrRemember);
 }
 
 export async function getAmbienceModeV1(device: NkDevice): Promise<void> {
@@ -88,7 +90,7 @@ export async function getAmbienceModeV1(device: NkDevice): Promise<void> {
       if (currentLevel === undefined) {
         throw new Error('Assertion error: getAmbienceModeV1 currentLevel == null');
       }
-      updateModeWithLevel(device, mode, currentLevel);
+      updateModeWithLevel(mode, currentLevel);
     } else {
       if (htLevel === undefined || ncLevel === undefined) {
         throw new Error('Assertion error: getAmbienceModeV1 htLevel == null || newNcLevel == null');
@@ -111,7 +113,15 @@ export async function setAmbienceModeV1(
   const cell = cellOf(mode);
   const sent = level ?? (cell ? store.get(cell) : 0);
   await changeSetting('setAmbiecneMode', canSetAmbienceMode, [mode, sent], {
-    set: () => updateModeWithLevel(device, mode, sent),
+    set: () => {
+      const changes = [
+        tentatively(QuickHearThroughIsOnState, false),
+        tentatively(AmbienceModeState, mode),
+      ];
+      if (cell) changes.push(tentatively(cell, sent));
+      if (tellsOnlyCurrentLevel(device)) LEVELS.forEach(recallOrRemember);
+      return changes;
+    },
     reread: () => getAmbienceModeV1(device),
     line: `setAmbienceModeV1: mode=${mode} level=${sent}`,
   });

@@ -1,4 +1,5 @@
 /** The second generation: mode and hear-through level are apart, and talk-through suspends both. */
+
 import { getDefaultStore } from 'jotai';
 import { NotImplementedError } from '../../../Models/errors';
 import type { NkDevice } from '../../../Models/NkDevice';
@@ -10,6 +11,7 @@ import { offers } from '../../DeviceUtils/DeviceUtils';
 import { changeSetting, operationOf, readSetting } from '../settingAccess';
 import { TalkThroughIsOnState } from '../TalkThrough/TalkThroughState';
 import { queryTalkThroughIsOn } from '../TalkThrough/talkThroughQuery';
+import { rereadOrTakeBack, tentatively } from '../tentatively';
 import { AmbienceModeState, HearThroughLevelState } from './AmbienceControlState';
 import { AmbienceControlUtils } from './AmbienceControlUtils';
 
@@ -31,7 +33,7 @@ const getHearThroughLevel = () =>
 
 const setHearThroughLevel = (level: number) =>
   changeSetting('setHearThroughLevel', hasHearThrough, [level], {
-    set: () => store.set(HearThroughLevelState, level),
+    set: () => tentatively(HearThroughLevelState, level),
     reread: getHearThroughLevel,
     line: `setHearThroughLevel: ${level}`,
   });
@@ -59,14 +61,15 @@ export async function setAmbienceModeV2(
 
   const before = store.get(AmbienceModeState);
   if (mode !== before) {
-    store.set(AmbienceModeState, mode);
+    const change = tentatively(AmbienceModeState, mode);
     try {
       await setMode(mode);
     } catch (error) {
       logDebugError(error);
-      await getAmbienceModeV2(device);
+      await rereadOrTakeBack(() => getAmbienceModeV2(device), change);
       throw error;
     }
+    change.confirm();
     logDebug(`setAmbienceModeV2: ${mode}`);
   }
 

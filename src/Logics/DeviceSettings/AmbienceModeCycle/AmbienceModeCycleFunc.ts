@@ -24,7 +24,8 @@ const query = () =>
 
 const mutate = (cycle: AmbienceModeCycle) =>
   changeSetting('setAmbienceModeCycle', canSetAmbienceModeCycle, [cycle], {
-    ...tentatively(AmbienceModeCycleState, () => cycle, query),
+    set: () => tentatively(AmbienceModeCycleState, cycle),
+    reread: query,
     line: `setAmbienceModeCycle: ${nameOf(cycle)}`,
   });
 

@@ -2,6 +2,7 @@ import { getDefaultStore } from 'jotai';
 import { logDebug } from '../../../Utils/log';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { changeSetting, readSetting, resetCell } from '../settingAccess';
+import { tentatively } from '../tentatively';
 import { AutoPowerOffOnDisconnectState } from './AutoPowerOffOnDisconnectState';
 import { AutoPowerOffOnDisconnectUtils } from './AutoPowerOffOnDisconnectUtils';
 
@@ -21,7 +22,7 @@ const query = () =>
 
 const mutate = (isOn: boolean) =>
   changeSetting('setAutoPowerOffTimer', isSupport, [Number(isOn)], {
-    set: () => store.set(AutoPowerOffOnDisconnectState, isOn),
+    set: () => tentatively(AutoPowerOffOnDisconnectState, isOn),
     reread: query,
     line: `setAutoPowerOffTimer: isOn=${isOn}`,
     report: () => setAnalyticsLogEvent(analyticsEventType.setAutoPowerOff, isOn),

@@ -2,6 +2,7 @@ import { getDefaultStore } from 'jotai';
 import { logDebug } from '../../../Utils/log';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { changeSetting, readSetting, resetCell } from '../settingAccess';
+import { tentatively } from '../tentatively';
 import { AutoPowerOffOnIdleState } from './AutoPowerOffOnIdleState';
 import { AutoPowerOffOnIdleUtils } from './AutoPowerOffOnIdleUtils';
 
@@ -22,7 +23,7 @@ const query = () =>
 /** Switch and time travel together: pass the present value of the one that stays. */
 const mutate = (isEnabled: boolean, timeoutMin: number) =>
   changeSetting('setAutoPowerOffOnIdle', isSupport, [Number(isEnabled), timeoutMin], {
-    set: () => store.set(AutoPowerOffOnIdleState, { isEnabled, timeoutMin }),
+    set: () => tentatively(AutoPowerOffOnIdleState, { isEnabled, timeoutMin }),
     reread: query,
     line: `setAutoPowerOffOnIdle: isEnabled=${isEnabled} timeoutMin=${timeoutMin}`,
     report: () =>

@@ -2,6 +2,7 @@ import { getDefaultStore } from 'jotai';
 import { logDebug } from '../../../Utils/log';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { changeSetting, readSetting, resetCell } from '../settingAccess';
+import { tentatively } from '../tentatively';
 import { BgmModeState } from './BgmModeState';
 import { BgmModeUtils } from './BgmModeUtils';
 
@@ -20,7 +21,7 @@ const query = () =>
 
 const mutate = (isOn: boolean) =>
   changeSetting('setBgmMode', BgmModeUtils.isSupport, [Number(isOn)], {
-    set: () => store.set(BgmModeState, isOn),
+    set: () => tentatively(BgmModeState, isOn),
     reread: query,
     line: `setBgmMode: isOn=${isOn}`,
     report: () => setAnalyticsLogEvent(analyticsEventType.setBgmMode, isOn),

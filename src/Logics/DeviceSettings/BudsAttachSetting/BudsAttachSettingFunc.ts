@@ -3,6 +3,7 @@ import { ServiceType } from '../../../Models/ServiceType';
 import { logDebug } from '../../../Utils/log';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { changeSetting, readSetting, resetCell } from '../settingAccess';
+import { tentatively } from '../tentatively';
 import { BudsAttachSettingState } from './BudsAttachSettingState';
 import { BudsAttachSettingUtils } from './BudsAttachSettingUtils';
 
@@ -22,7 +23,7 @@ const query = () =>
 const mutate = (action: number) =>
   changeSetting('setBudsAttachSetting', BudsAttachSettingUtils.isSupport, [action], {
     service: ServiceType.BudsAttach,
-    set: () => store.set(BudsAttachSettingState, action),
+    set: () => tentatively(BudsAttachSettingState, action),
     reread: query,
     line: `setBudsAttachSetting: ${action}`,
     report: () => setAnalyticsLogEvent(analyticsEventType.setClipLatch, action),

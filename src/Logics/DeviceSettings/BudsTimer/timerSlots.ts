@@ -1,8 +1,10 @@
 /** The device's two timer slots: it counts them down itself, and the cell only mirrors them. */
+
 import { getDefaultStore } from 'jotai';
 import { BudsTimerStateType } from '../../../Models/DeviceSettingTypes';
 import type { BudsTimerParam, BudsTimerSlot } from '../../../Transports/CommandTransport';
 import { changeSetting, readSetting, supportingDevice } from '../settingAccess';
+import type { Tentative } from '../tentatively';
 import { BudsTimerState, DEFAULT_TIMER_ID } from './BudsTiemrState';
 import { BudsTimerUtils } from './BudsTimerUtils';
 
@@ -29,6 +31,18 @@ export function updateSlot(
     BudsTimerState,
     getRefBudsTimer().map((slot, at) => (at === index ? { ...slot, ...change(slot) } : slot)),
   );
+}
+
+/** Goes by the slot alone, since the countdown replaces the list every second. */
+function changeSlot(...[index, change]: Parameters<typeof updateSlot>): Tentative {
+  const before = getRefBudsTimer()[index];
+  updateSlot(index, change);
+  const after = getRefBudsTimer()[index];
+  const isUnchanged = ({ param, state }: BudsTimerSlot) =>
+    param === after?.param && state.state === after.state.state;
+  return {
+    takeBack: () => updateSlot(index, (slot) => (before && isUnchanged(slot) ? before : slot)),
+  };
 }
 
 /** Some devices go on calling a timer enabled that has run out. */
@@ -67,7 +81,7 @@ export async function mutateParametersWithIndex(
   if (!supportingDevice('setBudsTimerParameters', isSupport)) return;
   if (!getRefBudsTimer()[index]) throw noSuchSlot(index);
   await changeSetting('setBudsTimerParameters', isSupport, [index, param], {
-    set: () => updateSlot(index, () => ({ param: { ...param } })),
+    set: () => changeSlot(index, () => ({ param: { ...param } })),
     reread: () => queryParametersWithIndex(index),
     line: `setBudsTimerParameters: ${index} ${JSON.stringify(param)}`,
   });
@@ -92,7 +106,7 @@ export async function mutateState(timerId: string, state: BudsTimerStateType): P
   const index = indexOf(timerId);
   if (index < 0) throw new Error(`setBudsTimerState: timer ${timerId} doesn't exist`);
   await changeSetting('setBudsTimerState', isSupport, [index, state], {
-    set: () => updateSlot(index, ({ param }) => ({ state: { state, remainingTime: param.time } })),
+    set: () => changeSlot(index, ({ param }) => ({ state: { state, remainingTime: param.time } })),
     reread: () => queryParametersWithIndex(index),
     line: `setBudsTimerState: ${index} ${state}`,
   });

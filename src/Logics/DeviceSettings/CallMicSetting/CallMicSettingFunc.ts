@@ -2,6 +2,7 @@ import { getDefaultStore } from 'jotai';
 import type { CallMicSetting } from '../../../Models/DeviceSettingTypes';
 import { logDebug } from '../../../Utils/log';
 import { changeSetting, readSetting, resetCell } from '../settingAccess';
+import { tentatively } from '../tentatively';
 import { CallMicSettingState } from './CallMicSettingState';
 import { CallMicSettingUtils } from './CallMicSettingUtils';
 
@@ -20,7 +21,7 @@ const query = () =>
 
 const mutate = (setting: CallMicSetting) =>
   changeSetting('setCallPreset', CallMicSettingUtils.supportsFeature, [setting], {
-    set: () => store.set(CallMicSettingState, setting),
+    set: () => tentatively(CallMicSettingState, setting),
     reread: query,
     line: `setCallPreset: ${setting}`,
   });

@@ -5,6 +5,7 @@ import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analyt
 import { DeviceLoadingFunc } from '../../DeivceLoading/DeviceLoadingFunc';
 import { BudsInfoUtils } from '../../DeviceUtils/BudsInfoUtils';
 import { changeSetting, readSetting, resetCell, supportingDevice } from '../settingAccess';
+import { tentatively } from '../tentatively';
 import { CallNoiseCancellingState } from './CallNoiseCancellingState';
 import { CallNoiseCancellingUtils } from './CallNoiseCancellingUtils';
 
@@ -29,7 +30,7 @@ async function mutate(isOn: boolean): Promise<void> {
   BudsInfoUtils.throwNoSecondaryErrorIfNeed(device, ServiceType.CallNoiseCancelling);
   await DeviceLoadingFunc.during(() =>
     changeSetting('setCallNoiseCancelling', isSupport, [Number(isOn)], {
-      set: () => store.set(CallNoiseCancellingState, isOn),
+      set: () => tentatively(CallNoiseCancellingState, isOn),
       reread: query,
       line: `setCallNoiseCancelling: isOn=${isOn}`,
       report: () => setAnalyticsLogEvent(analyticsEventType.setCallNoiseCancelling, isOn),

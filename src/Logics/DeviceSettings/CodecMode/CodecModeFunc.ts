@@ -7,6 +7,7 @@ import { isIOS } from '../../../Utils/Platform';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { changeSetting, operationOf, readSetting, resetCell } from '../settingAccess';
+import { rereadOrTakeBack, tentatively } from '../tentatively';
 import { CodecModeState } from './CodecModeState';
 import { CodecModeUtils } from './CodecModeUtils';
 import {
@@ -48,7 +49,7 @@ async function mutateFlags(mode: number): Promise<void> {
   const entry = CODEC_TYPE_TO_FLAGS_MAP.find(({ codecMode }) => codecMode === mode);
   if (!entry) throw new Error(`setCodecModeV2: Invalid codec type ${mode}`);
   await changeSetting('setCodecModeV2', isSupport, [entry.codecFlags], {
-    set: () => store.set(CodecModeState, mode),
+    set: () => tentatively(CodecModeState, mode),
     reread: queryFlags,
     line: `setCodecMode: ${labelOf(mode)}`,
     report: () => report(mode),
@@ -58,14 +59,15 @@ async function mutateFlags(mode: number): Promise<void> {
 /** The caller learns of a failure only when the cell shows the device's mode again. */
 async function mutateNumber(device: NkDevice, mode: number): Promise<void> {
   const setCodecMode = operationOf(device, 'setCodecMode');
-  store.set(CodecModeState, mode);
+  const change = tentatively(CodecModeState, mode);
   try {
     await setCodecMode(codecModeToFlt3Codec(mode, device.modelType));
   } catch (error) {
     logDebugError(error);
-    await query().catch(logDebugError);
+    await rereadOrTakeBack(query, change).catch(logDebugError);
     throw error;
   }
+  change.confirm();
   report(mode);
   logDebug(`setCodecMode: ${labelOf(mode)}`);
 }

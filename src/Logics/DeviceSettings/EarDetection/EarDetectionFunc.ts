@@ -3,6 +3,7 @@ import { logDebug } from '../../../Utils/log';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { changeSetting, readSetting, resetCell } from '../settingAccess';
+import { tentatively } from '../tentatively';
 import {
   EarDetectionAutoPlayPauseState,
   EarDetectionModeState,
@@ -38,7 +39,7 @@ const queryMode = () =>
 
 const mutateMode = (isOn: boolean) =>
   changeSetting('setEarDetectionMode', isSupport, [Number(isOn)], {
-    set: () => store.set(EarDetectionModeState, isOn),
+    set: () => tentatively(EarDetectionModeState, isOn),
     reread: queryMode,
     line: `setEarDetectionMode: isOn=${isOn}`,
     report: () => setAnalyticsLogEvent(analyticsEventType.setEarDetectionMode, isOn),
@@ -52,7 +53,7 @@ const queryAutoPlayPause = () =>
 
 const mutateAutoPlayPause = (isOn: boolean) =>
   changeSetting('setAutoPlayPauseMode', isSupport, [Number(isOn)], {
-    set: () => store.set(EarDetectionAutoPlayPauseState, isOn),
+    set: () => tentatively(EarDetectionAutoPlayPauseState, isOn),
     reread: queryAutoPlayPause,
     line: `setAutoPlayPauseMode: isOn=${isOn}`,
     report: () => setAnalyticsLogEvent(analyticsEventType.setEarDetectAutoPlayPause, isOn),
@@ -66,7 +67,7 @@ const queryPowerOff = () =>
 
 const mutatePowerOff = (isOn: boolean) =>
   changeSetting('setEarDetectionPowerOffTimer', isSupport, [Number(isOn)], {
-    set: () => store.set(EarDetectionPowerOffState, isOn),
+    set: () => tentatively(EarDetectionPowerOffState, isOn),
     reread: queryPowerOff,
     line: `setEarDetectionPowerOffTimer: isOn=${isOn}`,
     report: () => setAnalyticsLogEvent(analyticsEventType.setEarDetectAutoPowerOff, isOn),

@@ -3,7 +3,7 @@ import type { EqParameter } from '../../../Models/EqParameter';
 import type { NkDevice } from '../../../Models/NkDevice';
 import { isEqaualArray } from '../../../Utils/Converters';
 import { logDebug } from '../../../Utils/log';
-import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
+import { getConnectedDevice, isHeld } from '../../ConnectedDevice/ConnectedDevice';
 import { BudsInfoState } from '../BudsInfo/BudsInfoState';
 import { EqIsEnabledState } from './EqState';
 import { EqUtils, getEqV1Info, getEqV1OriginalParam, isEqV1, isEqV2 } from './EqUtils';
@@ -32,7 +32,6 @@ import {
   updateSelectedEq,
 } from './eqChanges';
 import {
-  isSame,
   queryAppParameterId,
   queryBank,
   queryIsEnabled,
@@ -72,11 +71,10 @@ async function queryV1(device: NkDevice): Promise<void> {
 
 /** Some models leave the factory on another bank, and with bands that are not the app's. */
 async function initOnConnect(device: NkDevice, bank: number): Promise<void> {
-  const isStillHeld = () => isSame(device)(getConnectedDevice());
   await queryBank(device);
-  if (isStillHeld() && getRefCurrentBank() !== bank) await mutateBank(bank);
+  if (isHeld(device) && getRefCurrentBank() !== bank) await mutateBank(bank);
   const { bandNum, gains } = getRefCurrentParam();
-  if (isStillHeld() && isEqaualArray(gains.slice(0, bandNum), defaultParam().gains)) {
+  if (isHeld(device) && isEqaualArray(gains.slice(0, bandNum), defaultParam().gains)) {
     await resetParamsToOriginal();
   }
 }

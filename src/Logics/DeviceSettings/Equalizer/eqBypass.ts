@@ -2,6 +2,7 @@
  * A bypass puts flat gains into the device's one bank, so that for a while only the phone knows the
  * user's equalizer. Nothing may keep the flat curve or read it back in its place.
  */
+
 import { getDefaultStore } from 'jotai';
 import { type EqParameter, isEqParameter } from '../../../Models/EqParameter';
 import type { NkDevice } from '../../../Models/NkDevice';
@@ -9,12 +10,13 @@ import { ServiceType } from '../../../Models/ServiceType';
 import { range } from '../../../Utils/Converters';
 import { logDebugError } from '../../../Utils/log';
 import { incrementAppReviewCounter } from '../../AppReview/AppReview';
-import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
+import { getConnectedDevice, isHeld } from '../../ConnectedDevice/ConnectedDevice';
 import { getDeviceAppSetting, saveDeviceAppSetting } from '../../ConnectedDevice/DeviceAppSettings';
 import { changeSetting, readSetting } from '../settingAccess';
+import { tentatively } from '../tentatively';
 import { EqIsBypassedState } from './EqState';
 import { isEqV2 } from './EqUtils';
-import { getRefCurrentBank, getRefCurrentParam, storeParams } from './eqCells';
+import { getRefCurrentBank, getRefCurrentParam, showParams, storeParams } from './eqCells';
 import { isSame } from './eqQueries';
 
 const store = getDefaultStore();
@@ -35,7 +37,7 @@ export async function saveParams(): Promise<void> {
   if (isSaveOwed) return;
   const bank = getRefCurrentBank();
   await changeSetting('saveEqParameter', isSame(device), [bank], {
-    set: () => {},
+    set: () => [],
     reread: async () => {},
     line: `saveEqParameter: bank=${bank}`,
     service: ServiceType.Equalizer,
@@ -82,20 +84,16 @@ export async function bypass(on: boolean): Promise<void> {
   const bank = getRefCurrentBank();
   const param = getRefCurrentParam();
   const gains = on ? range(param.bandNum).map(() => 0) : param.gains;
-  const isStillHeld = () => isSame(device)(getConnectedDevice());
 
   await changeSetting('setEqParams', isEqV2, [bank, { ...param, gains }], {
     set: () => {
       if (on) rememberBypassed(bank, param);
-      store.set(EqIsBypassedState, on);
+      return tentatively(EqIsBypassedState, on);
     },
-    reread: () =>
-      queryBypass(device, bank).catch(() => {
-        if (isStillHeld()) store.set(EqIsBypassedState, !on);
-      }),
+    reread: () => queryBypass(device, bank),
     line: `bypassEq: bank=${bank}`,
   });
-  if (isStillHeld() && !isBypassed()) onBypassEnded();
+  if (isHeld(device) && !isBypassed()) onBypassEnded();
 }
 
 /** Gives the device back the equalizer of a bypass that never ended. */
@@ -104,11 +102,11 @@ export async function restoreBypassed(device: NkDevice): Promise<void> {
   if (!remembered || !isEqParameter(remembered.parameters)) return;
   const { bank, parameters } = remembered;
   await changeSetting('setEqParams', isSame(device), [bank, parameters], {
-    set: () => storeParams(bank, parameters),
+    set: () => showParams(bank, parameters),
     reread: async () => {},
     line: `restoreBypassedEq: bank=${bank}`,
   });
-  if (!isSame(device)(getConnectedDevice())) return;
+  if (!isHeld(device)) return;
   store.set(EqIsBypassedState, false);
   onBypassEnded();
 }

@@ -1,10 +1,12 @@
 /** The equalizer as the app holds it: what a new connection begins with, and the ways in and out. */
+
 import { getDefaultStore } from 'jotai';
 import { messages } from '../../../Localization/messages';
 import type { EqParameter } from '../../../Models/EqParameter';
 import { EQ_ORIGINAL_BANK_PARAM } from '../../../Models/Equalizer';
 import type { NkDevice } from '../../../Models/NkDevice';
 import { resetCell } from '../settingAccess';
+import { tentatively } from '../tentatively';
 import {
   EqAppParameterIdState,
   EqCurrentBankState,
@@ -57,3 +59,10 @@ export const storeParams = (bank: number, param: EqParameter) =>
 
 export const storeNickname = (bank: number, name: string) =>
   store.set(EqNicknamesState, (banks) => ({ ...banks, [bank]: name }));
+
+/** Before the device has them. */
+export const showParams = (bank: number, param: EqParameter) =>
+  tentatively(EqParametersState, (banks) => ({ ...banks, [bank]: param }));
+
+export const showNickname = (bank: number, name: string) =>
+  tentatively(EqNicknamesState, (banks) => ({ ...banks, [bank]: name }));

@@ -9,6 +9,7 @@ import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analyt
 import { incrementAppReviewCounter } from '../../AppReview/AppReview';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { changeSetting } from '../settingAccess';
+import { tentatively } from '../tentatively';
 import {
   EqAppParameterIdState,
   EqCurrentBankState,
@@ -22,8 +23,8 @@ import {
   defaultParam,
   getRefCurrentBank,
   getRefCurrentParam,
-  storeNickname,
-  storeParams,
+  showNickname,
+  showParams,
 } from './eqCells';
 import {
   queryAppParameterId,
@@ -48,7 +49,7 @@ const canSwitch = (device: NkDevice) => canSetEqualizer(device) && isEqV2(device
 
 export const mutateIsEnabled = (on: boolean) =>
   changeSetting('setEqState', canSwitch, [on ? 1 : 0], {
-    set: () => store.set(EqIsEnabledState, on),
+    set: () => tentatively(EqIsEnabledState, on),
     reread: reading(queryIsEnabled),
     line: `setEqState: ${on}`,
     service: ServiceType.Equalizer,
@@ -56,7 +57,7 @@ export const mutateIsEnabled = (on: boolean) =>
 
 export const mutateBank = (bank: number) =>
   changeSetting('setEqBank', canSetEqualizer, [bank], {
-    set: () => store.set(EqCurrentBankState, bank),
+    set: () => tentatively(EqCurrentBankState, bank),
     reread: reading(queryBank),
     line: `setEqBank: ${bank}`,
     report: () => incrementAppReviewCounter(),
@@ -67,8 +68,8 @@ export function changeParams(param: EqParameter): Promise<void> {
   const copy = deepCopy(param);
   return changeSetting('setEqParams', canSetEqualizer, [bank, copy], {
     set: () => {
-      storeParams(bank, copy);
       updateRemembered(bank, copy);
+      return showParams(bank, copy);
     },
     reread: reading((device) => (isBypassed() ? queryBypass : queryParams)(device, bank)),
     line: `setEqParams: bank=${bank} ${JSON.stringify(copy)}`,
@@ -86,7 +87,7 @@ export function changeGain(band: number, gain: number): Promise<void> {
     isEqV1,
     [bank, band, gain, param.freq[band] ?? 0, param.q?.[band]],
     {
-      set: () => storeParams(bank, { ...param, gains }),
+      set: () => showParams(bank, { ...param, gains }),
       reread: reading((device) => queryParams(device, bank)),
       line: `setEqGain: bank=${bank} band=${band} ${gain}`,
     },
@@ -111,7 +112,7 @@ export async function changeGains(gains: readonly (number | null)[]): Promise<vo
 export function mutateNickname(name: string): Promise<void> {
   const bank = getRefCurrentBank();
   return changeSetting('setEqNickName', canSetEqualizer, [bank, name], {
-    set: () => storeNickname(bank, name),
+    set: () => showNickname(bank, name),
     reread: reading((device) => queryNickname(device, bank)),
     line: `setEqNickName: bank=${bank} ${name}`,
   });
@@ -119,7 +120,7 @@ export function mutateNickname(name: string): Promise<void> {
 
 export const mutateAppParameterId = (id: number) =>
   changeSetting('setEqAppParameterId', supportsEqV2Easy, [id], {
-    set: () => store.set(EqAppParameterIdState, id),
+    set: () => tentatively(EqAppParameterIdState, id),
     reread: reading(queryAppParameterId),
     line: `setEqAppParameterId: ${int2Hex(id)}`,
     report: () => setAnalyticsLogEvent(analyticsEventType.setEqAppParameterId, id),

@@ -37,7 +37,8 @@ async function query(): Promise<void> {
 
 const mutate = (key: number, op: number, func: number) =>
   changeSetting('setFunctionKeySetting', hasFunctionKeys, [key, op, func], {
-    ...tentatively(FunctionKeyState, withKey(key, op, func), () => queryKey(key, op)),
+    set: () => tentatively(FunctionKeyState, withKey(key, op, func)),
+    reread: () => queryKey(key, op),
     line: `setFunctionKeySetting: key=${key} op=${op} func=${func}`,
   });
 

@@ -20,7 +20,8 @@ const query = () =>
 
 const mutate = (mode: number) =>
   changeSetting('setKeyAssignMode', KeyAssignPatternUtils.isSupport, [mode], {
-    ...tentatively(KeyAssignPatternState, () => mode, query),
+    set: () => tentatively(KeyAssignPatternState, mode),
+    reread: query,
     line: `setKeyAssignMode: ${mode}`,
   });
 

@@ -13,7 +13,7 @@ import {
 import { ServiceType } from '../../../Models/ServiceType';
 import { byteArray2Hex } from '../../../Utils/Converters';
 import { logDebug } from '../../../Utils/log';
-import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
+import { getConnectedDevice, isHeld } from '../../ConnectedDevice/ConnectedDevice';
 import { changeSetting, readSetting, resetCell } from '../settingAccess';
 import { tentatively } from '../tentatively';
 import { KeyAssignSettingsState } from './KeyAssignSettingsState';
@@ -40,7 +40,7 @@ function init(): void {
 async function query(): Promise<void> {
   const device = getConnectedDevice();
   if (!device || !KeyAssignSettingsUtils.isSupport(device)) return;
-  const isStillThere = () => getConnectedDevice()?.transport === device.transport;
+  const isStillThere = () => isHeld(device);
   const { keyTypes = [] } = device.modelInfo.supportFeatures;
 
   const sets: KeyFunctionSet[] = [];
@@ -68,7 +68,8 @@ function mutate(bud: BudId, keyType: KeyTypeId, functions: readonly KeyFunction[
     [bud, keyType, [...functions]],
     {
       service: ServiceType.KeyAssign,
-      ...tentatively(KeyAssignSettingsState, merge, query),
+      set: () => tentatively(KeyAssignSettingsState, merge),
+      reread: query,
       line: `setKeyAssignSettings: ${describe(set)}`,
     },
   );

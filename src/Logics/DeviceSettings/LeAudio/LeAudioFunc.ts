@@ -3,6 +3,7 @@ import { ServiceType } from '../../../Models/ServiceType';
 import { logDebug } from '../../../Utils/log';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { changeSetting, readSetting, resetCell } from '../settingAccess';
+import { tentatively } from '../tentatively';
 import { LeaModeState } from './LeAudioState';
 import { LeAudioUtils } from './LeAudioUtils';
 
@@ -23,7 +24,7 @@ const queryLeaMode = () =>
 const mutateLeaMode = (isOn: boolean) =>
   changeSetting('setLeaMode', LeAudioUtils.isSupportLea, [Number(isOn)], {
     service: ServiceType.LeAudio,
-    set: () => store.set(LeaModeState, isOn),
+    set: () => tentatively(LeaModeState, isOn),
     reread: queryLeaMode,
     line: `setLeaMode: leaMode=${isOn}`,
     report: () => setAnalyticsLogEvent(analyticsEventType.setLeAudio, isOn),

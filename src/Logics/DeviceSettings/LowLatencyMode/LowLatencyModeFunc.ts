@@ -9,6 +9,7 @@ import { DeviceLoadingFunc } from '../../DeivceLoading/DeviceLoadingFunc';
 import { CodecModeFunc } from '../CodecMode/CodecModeFunc';
 import { StreamingCodecFunc } from '../StreamingCodec/StreamingCodecFunc';
 import { changeSetting, readSetting, resetCell } from '../settingAccess';
+import { tentatively } from '../tentatively';
 import { LowLatencyModeState } from './LowLatencyModeState';
 import { LowLatencyModeUtils } from './LowLatencyModeUtils';
 
@@ -59,7 +60,7 @@ const query = () =>
 
 const write = (isOn: boolean) =>
   changeSetting('setLowLatencyMode', LowLatencyModeUtils.isSupport, [Number(isOn), 0], {
-    set: () => store.set(LowLatencyModeState, isOn),
+    set: () => tentatively(LowLatencyModeState, isOn),
     reread: query,
     line: `setLowLatencyMode: isOn=${isOn}`,
     report: () => setAnalyticsLogEvent(analyticsEventType.setLowLatencyMode, isOn),

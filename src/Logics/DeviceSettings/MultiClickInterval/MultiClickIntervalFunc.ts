@@ -3,6 +3,7 @@ import { logDebug } from '../../../Utils/log';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { DeviceLoadingFunc } from '../../DeivceLoading/DeviceLoadingFunc';
 import { changeSetting, readSetting, resetCell } from '../settingAccess';
+import { tentatively } from '../tentatively';
 import { MultiClickIntervalState } from './MultiClickIntervalState';
 import { MultiClickIntervalUtils } from './MultiClickIntervalUtils';
 
@@ -22,7 +23,7 @@ const query = () =>
 const mutate = (intervalMs: number) =>
   DeviceLoadingFunc.during(() =>
     changeSetting('setMultiClickInterval', MultiClickIntervalUtils.isSupport, [intervalMs], {
-      set: () => store.set(MultiClickIntervalState, intervalMs),
+      set: () => tentatively(MultiClickIntervalState, intervalMs),
       reread: query,
       line: `setMultiClickInterval: ${intervalMs}`,
       report: () => setAnalyticsLogEvent(analyticsEventType.setMultiClickInterval, intervalMs),

@@ -2,6 +2,7 @@ import { getDefaultStore } from 'jotai';
 import { logDebug } from '../../../Utils/log';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { changeSetting, readSetting, resetCell } from '../settingAccess';
+import { tentatively } from '../tentatively';
 import { MultiTouchIntervalState } from './MultiTouchIntervalState';
 import { MultiTouchIntervalUtils } from './MultiTouchIntervalUtils';
 
@@ -20,7 +21,7 @@ const query = () =>
 
 const mutate = (intervalMs: number) =>
   changeSetting('setMultiTouchInterval', MultiTouchIntervalUtils.isSupport, [intervalMs], {
-    set: () => store.set(MultiTouchIntervalState, intervalMs),
+    set: () => tentatively(MultiTouchIntervalState, intervalMs),
     reread: query,
     line: `setMultiTouchInterval: ${intervalMs}`,
     report: () => setAnalyticsLogEvent(analyticsEventType.setMultiTouchInterval, intervalMs),

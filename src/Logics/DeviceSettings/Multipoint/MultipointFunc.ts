@@ -9,6 +9,7 @@ import { isAndroid } from '../../../Utils/Platform';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { changeSetting, readSetting, resetCell } from '../settingAccess';
+import { tentatively } from '../tentatively';
 import { onActiveDeviceChanged } from './activeSource';
 import type { MultipointDevice } from './MultipointDevice';
 import { AppBdAddressState, MultipointIsEnabledState } from './MultipointState';
@@ -60,7 +61,7 @@ const isMultipointModel = ({ modelInfo }: NkDevice) => !!modelInfo.multipoint;
 
 const mutateIsEnabled = (isEnabled: boolean) =>
   changeSetting('setMultipointState', isMultipointModel, [Number(isEnabled)], {
-    set: () => store.set(MultipointIsEnabledState, isEnabled),
+    set: () => tentatively(MultipointIsEnabledState, isEnabled),
     reread: queryIsEnabled,
     line: `setMultipointState: isEnabled=${isEnabled}`,
     report: () => setAnalyticsLogEvent(analyticsEventType.setMultipoint, isEnabled),

@@ -2,7 +2,7 @@ import { getDefaultStore, type PrimitiveAtom } from 'jotai';
 import type { NkDevice } from '../../../Models/NkDevice';
 import { sleep_promise } from '../../../Utils/BackgroundTimer';
 import { logDebug, logDebugError } from '../../../Utils/log';
-import { isHeld } from '../../ConnectionManager/transportConnection';
+import { isHeld } from '../../ConnectedDevice/ConnectedDevice';
 import { CallbackSlot } from './callbackSlot';
 import type { MultipointDevice } from './MultipointDevice';
 

@@ -1,11 +1,11 @@
 /** The sources on classic Bluetooth: how they are read, and how their links are followed. */
+
 import { BtProfile } from '../../../Models/DeviceSettingTypes';
 import type { NkDevice } from '../../../Models/NkDevice';
 import { DeviceModelType } from '../../../Models/ProductIds';
 import { logDebugError } from '../../../Utils/log';
 import { isIOS } from '../../../Utils/Platform';
-import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
-import { isHeld } from '../../ConnectionManager/transportConnection';
+import { getConnectedDevice, isHeld } from '../../ConnectedDevice/ConnectedDevice';
 import { operationOf, supportingDevice } from '../settingAccess';
 import { CallbackSlot } from './callbackSlot';
 import { isBtProfile, type MultipointDevice } from './MultipointDevice';

@@ -9,6 +9,7 @@ import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { saveDoneUserSetting } from '../../Onboarding/saveDoneUserSetting';
 import { Measurement, type Outcome, refusedStart } from '../AmbienceControl/measurement';
 import { changeSetting, operationOf, readSetting, resetCell } from '../settingAccess';
+import { tentatively } from '../tentatively';
 import { CancelableNcPersonalizedState, DidNcPersonalizedState } from './NcPersonalizeState';
 import { NcPersonalizeUtils } from './NcPersonalizeUtils';
 
@@ -108,7 +109,7 @@ async function cancel(): Promise<void> {
 
 const reset = () =>
   changeSetting('resetNcPersonalization', isSupport, [], {
-    set: () => store.set(DidNcPersonalizedState, false),
+    set: () => tentatively(DidNcPersonalizedState, false),
     reread: query,
     line: 'resetNcPersonalization',
     report: () => setAnalyticsLogEvent(analyticsEventType.resetPersonalize),

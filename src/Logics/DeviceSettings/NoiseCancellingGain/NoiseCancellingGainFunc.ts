@@ -3,6 +3,7 @@ import type { NoiseCancellingGain } from '../../../Transports/CommandTransport';
 import { logDebug } from '../../../Utils/log';
 import { pacedWrites } from '../pacedWrites';
 import { changeSetting, readSetting, resetCell } from '../settingAccess';
+import { tentatively } from '../tentatively';
 import { NoiseCancellingGainState } from './NoiseCancellingGainState';
 import { NoiseCancellingGainUtils } from './NoiseCancellingGainUtils';
 
@@ -10,12 +11,11 @@ const store = getDefaultStore();
 const { supportsGainSetting } = NoiseCancellingGainUtils;
 
 const getRefGain = () => store.get(NoiseCancellingGainState);
-const setCell = ({ rch, lch }: NoiseCancellingGain) =>
-  store.set(NoiseCancellingGainState, { rchGain: rch, lchGain: lch });
+const toCell = ({ rch, lch }: NoiseCancellingGain) => ({ rchGain: rch, lchGain: lch });
 
 const query = () =>
   readSetting('getNoiseCancellingGain', supportsGainSetting, (gain) => {
-    setCell(gain);
+    store.set(NoiseCancellingGainState, toCell(gain));
     return `getNoiseCancellingGain: ${JSON.stringify(gain)}`;
   });
 
@@ -24,7 +24,7 @@ const writes = pacedWrites<NoiseCancellingGain>({
   pauseMs: 300,
   write: (gain) =>
     changeSetting('setNoiseCancellingGain', supportsGainSetting, [gain], {
-      set: () => setCell(gain),
+      set: () => tentatively(NoiseCancellingGainState, toCell(gain)),
       reread: query,
       line: `setNoiseCancellingGain: rch: ${gain.rch} lch: ${gain.lch}`,
     }),

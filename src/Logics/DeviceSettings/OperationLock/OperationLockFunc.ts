@@ -3,6 +3,7 @@ import { logDebug } from '../../../Utils/log';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { DeviceLoadingFunc } from '../../DeivceLoading/DeviceLoadingFunc';
 import { changeSetting, readSetting, resetCell } from '../settingAccess';
+import { tentatively } from '../tentatively';
 import { OperationLockState } from './OperationLockState';
 import { OperationLockUtils } from './OperationLockUtils';
 
@@ -22,7 +23,7 @@ const query = () =>
 const mutate = (isLocked: boolean) =>
   DeviceLoadingFunc.during(() =>
     changeSetting('setOperationLock', OperationLockUtils.isSupport, [Number(isLocked)], {
-      set: () => store.set(OperationLockState, isLocked),
+      set: () => tentatively(OperationLockState, isLocked),
       reread: query,
       line: `setOperationLock: isLocked=${isLocked}`,
       report: () => setAnalyticsLogEvent(analyticsEventType.setOperationLock, isLocked),

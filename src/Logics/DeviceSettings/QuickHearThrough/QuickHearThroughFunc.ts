@@ -7,6 +7,7 @@ import { DeviceLoadingFunc } from '../../DeivceLoading/DeviceLoadingFunc';
 import { AmbienceControlFunc } from '../AmbienceControl/AmbienceControlFunc';
 import { AmbienceControlUtils } from '../AmbienceControl/AmbienceControlUtils';
 import { changeSetting, readSetting, resetCell } from '../settingAccess';
+import { tentatively } from '../tentatively';
 import {
   QuickHearThroughIsOnState,
   QuickHearThroughModeState,
@@ -54,7 +55,7 @@ async function mutateMode(mode: number): Promise<void> {
   if (!isSupportSetting(getConnectedDevice())) return;
   await DeviceLoadingFunc.during(async () => {
     await changeSetting('setQhtMode', isSupportSetting, [mode], {
-      set: () => store.set(QuickHearThroughModeState, mode),
+      set: () => tentatively(QuickHearThroughModeState, mode),
       reread: queryMode,
       line: `setQhtMode: qhtMode=${mode}`,
     });
@@ -64,7 +65,7 @@ async function mutateMode(mode: number): Promise<void> {
 
 const mutateStreamingLevel = (mode: number) =>
   changeSetting('setQhtStreamingMode', isSupportSetting, [mode], {
-    set: () => store.set(QuickHearThroughStreamingModeState, mode),
+    set: () => tentatively(QuickHearThroughStreamingModeState, mode),
     reread: queryStreamingMode,
     line: `setQhtStreamingMode: mode=${mode}`,
   });

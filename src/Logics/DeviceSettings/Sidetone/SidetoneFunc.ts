@@ -2,7 +2,7 @@ import { getDefaultStore } from 'jotai';
 import { phone } from '../../../Native/phone';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
-import { isHeld } from '../../ConnectionManager/transportConnection';
+import { isHeld } from '../../ConnectedDevice/ConnectedDevice';
 import { DeviceLoadingFunc } from '../../DeivceLoading/DeviceLoadingFunc';
 import { readSetting, resetCell, supportingDevice } from '../settingAccess';
 import { SidetoneState } from './SidetoneState';

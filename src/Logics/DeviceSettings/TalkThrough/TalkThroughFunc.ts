@@ -5,6 +5,7 @@ import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { AmbienceControlFunc } from '../AmbienceControl/AmbienceControlFunc';
 import { CallStateFunc } from '../CallState/CallStateFunc';
 import { changeSetting, readSetting, resetCell } from '../settingAccess';
+import { tentatively } from '../tentatively';
 import {
   TalkThroughEqIndexState,
   TalkThroughIsOnState,
@@ -53,7 +54,7 @@ async function mutateIsOn(isOn: boolean): Promise<void> {
     throw new Error('setTalkThroughFunc.mutateIsOn: Call is active');
   }
   await changeSetting('setTalkThroughState', isSupport, [Number(isOn)], {
-    set: () => store.set(TalkThroughIsOnState, isOn),
+    set: () => tentatively(TalkThroughIsOnState, isOn),
     reread: queryTalkThroughIsOn,
     line: `setTalkThroughState: isOn=${isOn}`,
   });
@@ -61,14 +62,14 @@ async function mutateIsOn(isOn: boolean): Promise<void> {
 
 const mutateEqIndex = (index: number) =>
   changeSetting('setTtEqIndex', isSupportType, [index], {
-    set: () => store.set(TalkThroughEqIndexState, index),
+    set: () => tentatively(TalkThroughEqIndexState, index),
     reread: queryEqIndex,
     line: `setTtEqIndex: index=${index}`,
   });
 
 const mutateStreamingLevel = (level: number) =>
   changeSetting('setTtStreamingLevel', isSupport, [level], {
-    set: () => store.set(TalkThroughStreamingLevelState, level),
+    set: () => tentatively(TalkThroughStreamingLevelState, level),
     reread: queryStreamingLevel,
     line: `setTtStreamingLevel: level=${level}`,
   });

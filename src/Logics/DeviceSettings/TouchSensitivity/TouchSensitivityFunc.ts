@@ -2,6 +2,7 @@ import { getDefaultStore } from 'jotai';
 import { logDebug } from '../../../Utils/log';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { changeSetting, readSetting, resetCell } from '../settingAccess';
+import { tentatively } from '../tentatively';
 import { TouchSensitivityState } from './TouchSensitivityState';
 import { TouchSensitivityUtils } from './TouchSensitivityUtils';
 
@@ -21,7 +22,7 @@ const query = () =>
 
 const mutate = (isEnabled: boolean, sensitivity: number) =>
   changeSetting('setTouchSensitivity', isSupport, [Number(isEnabled), sensitivity], {
-    set: () => store.set(TouchSensitivityState, { isEnabled, sensitivity }),
+    set: () => tentatively(TouchSensitivityState, { isEnabled, sensitivity }),
     reread: query,
     line: `setTouchSensitivity: isEnabled=${isEnabled} sensitivity=${sensitivity}`,
     report: () =>

@@ -22,7 +22,8 @@ const query = () =>
 
 const mutate = (option: VoiceAssistantOption) =>
   changeSetting('setVoiceAssistant', VoiceAssistantUtils.isSupport, [option], {
-    ...tentatively(VoiceAssistantState, () => option, query),
+    set: () => tentatively(VoiceAssistantState, option),
+    reread: query,
     line: `setVoiceAssistant: ${option}`,
     report: () => setAnalyticsLogEvent(analyticsEventType.setVoiceAssistant, option),
   });

@@ -29,7 +29,8 @@ const query = () =>
 
 const mutate = ({ bud, key, value }: VoiceAssistantKeySetting) =>
   changeSetting('setAssistantKeySetting', isSupport, [bud, key, ASSISTANTS.indexOf(value)], {
-    ...tentatively(VoiceAssistantKeySettingState, () => ({ bud, key, value }), query),
+    set: () => tentatively(VoiceAssistantKeySettingState, { bud, key, value }),
+    reread: query,
     line: `setAssistantKeySetting: ${JSON.stringify({ bud, key, value })}`,
   });
 

@@ -4,6 +4,7 @@ import { logDebug } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { pacedWrites } from '../pacedWrites';
 import { changeSetting, readSetting, resetCell } from '../settingAccess';
+import { tentatively } from '../tentatively';
 import { VolumeBalanceState } from './VolumeBalanceState';
 import { VolumeBalanceUtils } from './VolumeBalanceUtils';
 
@@ -25,7 +26,7 @@ const writes = pacedWrites<number>({
   goesOnAfterFailure: true,
   write: (balance) =>
     changeSetting('setVolumeBalance', VolumeBalanceUtils.isSupport, [balance], {
-      set: () => store.set(VolumeBalanceState, balance),
+      set: () => tentatively(VolumeBalanceState, balance),
       reread: query,
       line: `setVolumeBalance: volumebalance=${balance}`,
       service: ServiceType.VolumeBalance,

@@ -8,6 +8,7 @@ import { LeaBroadcastState } from '../LeAudioBroadcast/LeAudioBroadcastState';
 import { IsPlayingMediaState } from '../MediaInformation/MediaInformationState';
 import { MediaInformationUtils } from '../MediaInformation/MediaInformationUtils';
 import { changeSetting, readSetting, resetCell } from '../settingAccess';
+import { rereadOrTakeBack, tentatively } from '../tentatively';
 import { VolumeLevelState } from './VolumeLevelState';
 import { VolumeLevelUtils } from './VolumeLevelUtils';
 
@@ -49,9 +50,12 @@ const needsBlockingSetVolumeLevel = (device: NkDevice) =>
 /** The slider follows the finger, and returns to the device's level a second after its last move. */
 function showForAMoment(level: number): void {
   logDebug('setVolumeLevel is ignored because music is not plaing');
-  store.set(VolumeLevelState, level);
+  const change = tentatively(VolumeLevelState, level);
   BackgroundTimer.clearTimeout(rereadTimer);
-  rereadTimer = BackgroundTimer.setTimeout(() => query().catch(logDebugError), REREAD_MS);
+  rereadTimer = BackgroundTimer.setTimeout(
+    () => rereadOrTakeBack(query, change).catch(logDebugError),
+    REREAD_MS,
+  );
 }
 
 /** Neither checks the range nor paces: `useVolumeLevelUseCase` does both. */
@@ -60,7 +64,7 @@ async function mutate(level: number): Promise<void> {
   if (!device || !VolumeLevelUtils.isSupport(device)) return;
   if (needsBlockingSetVolumeLevel(device)) return showForAMoment(level);
   await changeSetting('setVolumeLevel', VolumeLevelUtils.isSupport, [level], {
-    set: () => store.set(VolumeLevelState, level),
+    set: () => tentatively(VolumeLevelState, level),
     reread: query,
     line: `setVolumeLevel ${level}`,
   });

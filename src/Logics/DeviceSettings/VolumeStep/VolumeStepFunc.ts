@@ -5,6 +5,7 @@ import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analyt
 import { incrementAppReviewCounter } from '../../AppReview/AppReview';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { changeSetting, readSetting, resetCell } from '../settingAccess';
+import { tentatively } from '../tentatively';
 import { VolumeLevelState } from '../VolumeLevel/VolumeLevelState';
 import { VolumeStepState } from './VolumeStepState';
 import { VolumeStepUtils } from './VolumeStepUtils';
@@ -38,7 +39,7 @@ async function mutate(step: number): Promise<void> {
   if (store.get(VolumeLevelState) === 0) hold.cancel();
   try {
     await changeSetting('setVolumeStep', VolumeStepUtils.isSupport, [step], {
-      set: () => store.set(VolumeStepState, step),
+      set: () => tentatively(VolumeStepState, step),
       reread: query,
       line: `setVolumeStep: step=${step}`,
       report: () => setAnalyticsLogEvent(analyticsEventType.setVolumeStep, step),

@@ -3,6 +3,7 @@ import { ServiceType } from '../../../Models/ServiceType';
 import { logDebug } from '../../../Utils/log';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { changeSetting, readSetting, resetCell } from '../settingAccess';
+import { tentatively } from '../tentatively';
 import { VpLanguageState } from './VpLanguageState';
 import { VpLanguageUtils } from './VpLanguageUtils';
 
@@ -22,7 +23,7 @@ const query = () =>
 const mutate = (language: number) =>
   changeSetting('setVpLanguage', VpLanguageUtils.isSupportVpSwitch, [language], {
     service: ServiceType.VpSwitch,
-    set: () => store.set(VpLanguageState, language),
+    set: () => tentatively(VpLanguageState, language),
     reread: query,
     line: `setVpLanguage: vpLanguage=${language}`,
     report: () => setAnalyticsLogEvent(analyticsEventType.setGuideSoundLanguage, language),

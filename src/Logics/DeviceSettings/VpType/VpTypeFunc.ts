@@ -2,6 +2,7 @@ import { getDefaultStore } from 'jotai';
 import { logDebug } from '../../../Utils/log';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { changeSetting, readSetting, resetCell } from '../settingAccess';
+import { tentatively } from '../tentatively';
 import { VpTypeState } from './VpTypeState';
 import { VpTypeUtils } from './VpTypeUtils';
 
@@ -20,7 +21,7 @@ const query = () =>
 
 const mutate = (type: number) =>
   changeSetting('setVpType', VpTypeUtils.isSupport, [type], {
-    set: () => store.set(VpTypeState, type),
+    set: () => tentatively(VpTypeState, type),
     reread: query,
     line: `setVpType: vpType=${type}`,
     report: () => setAnalyticsLogEvent(analyticsEventType.setGuideSound, type),

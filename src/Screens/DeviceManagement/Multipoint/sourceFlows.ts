@@ -3,9 +3,8 @@
 import { messages } from '../../../Localization/messages';
 import { showErrorPopup } from '../../../Logics/Alerts/Alerts';
 import { logAnalyticsEvent } from '../../../Logics/Analytics/logAnalyticsEvent';
-import { getConnectedDevice } from '../../../Logics/ConnectedDevice/ConnectedDevice';
+import { getConnectedDevice, isHeld } from '../../../Logics/ConnectedDevice/ConnectedDevice';
 import { ConnectionManagerFunc } from '../../../Logics/ConnectionManager/ConnectionManagerFunc';
-import { isHeld } from '../../../Logics/ConnectionManager/transportConnection';
 import { BudsInfoFunc } from '../../../Logics/DeviceSettings/BudsInfo/BudsInfoFunc';
 import type { MultipointDevice } from '../../../Logics/DeviceSettings/Multipoint/MultipointDevice';
 import { logDebugError } from '../../../Utils/log';
