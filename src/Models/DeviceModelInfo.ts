@@ -1,5 +1,5 @@
 import type { EqParameter } from './EqParameter';
-import type { EasyEqParameterId, EasyEqPreset, EqBankInfo, EqV2Entity } from './Equalizer';
+import type { EasyEqParameterId, EasyEqPreset, EqV1BankInfo, EqV2Entity } from './Equalizer';
 import type { DeviceFunctionType } from './HomeFunctions';
 import type { GuideOperation, KeyAssignPattern } from './KeyPatterns';
 import type { KeyTypeId, keyAssignScreenType } from './KeyTypes';
@@ -138,7 +138,7 @@ export interface SupportFeatures {
   // Equalizer
   readonly eq?: FlagByFirmware;
   readonly eqVersion?: 'V1' | 'V2';
-  readonly eqInfo?: readonly EqBankInfo[];
+  readonly eqInfo?: readonly EqV1BankInfo[];
   readonly eqOriginal?: EqParameter;
   readonly eqOnlyPreset?: boolean;
   readonly eqV2Bank?: number;

@@ -32,7 +32,7 @@ export interface EasyEqParameterId {
 }
 
 /** A preset bank of the first equalizer generation. */
-export interface EqBankInfo {
+export interface EqV1BankInfo {
   name: string;
   bank: number;
   type: 'Preset' | 'Customize';

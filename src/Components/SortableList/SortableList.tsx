@@ -1,6 +1,6 @@
 /** Rows that the user puts in order: by dragging, by arrow keys, or by a screen reader's steps. */
 import { createContext, lazy, type ReactNode, Suspense, use } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ReorderHandleSvg } from '../../Icons';
 import { spoken } from '../../Localization/spoken';
 import { keySteps } from '../Slider/keySteps';
@@ -17,9 +17,12 @@ interface Props<Item> {
   /** A row holds a `DragArea`, and in it a `ReorderHandle`. */
   renderRow: (item: Item) => ReactNode;
   onReorder: (data: Item[]) => void;
+  /** A long list fills the rest of its screen, and scrolls when a row is dragged to an edge. */
+  scrolls?: boolean;
 }
 
-export function SortableList<Item>({ data, keyOf, renderRow, onReorder }: Props<Item>) {
+export function SortableList<Item>(props: Props<Item>) {
+  const { data, keyOf, renderRow, onReorder, scrolls = false } = props;
   const move = (from: number, to: number) => {
     const next = [...data];
     next.splice(Math.max(0, Math.min(to, data.length - 1)), 0, ...next.splice(from, 1));
@@ -36,9 +39,10 @@ export function SortableList<Item>({ data, keyOf, renderRow, onReorder }: Props<
       </RowContext>
     ),
   }));
+  const plainRows = rows.map(({ content }) => content);
   return (
-    <Suspense fallback={rows.map(({ content }) => content)}>
-      <DragList rows={rows} onMove={move} />
+    <Suspense fallback={scrolls ? <ScrollView>{plainRows}</ScrollView> : plainRows}>
+      <DragList rows={rows} scrolls={scrolls} onMove={move} />
     </Suspense>
   );
 }

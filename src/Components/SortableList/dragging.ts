@@ -3,6 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 export interface DragListProps {
   rows: { key: string; content: ReactNode }[];
+  scrolls: boolean;
   onMove: (from: number, to: number) => void;
 }
 

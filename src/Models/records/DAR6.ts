@@ -1,14 +1,14 @@
 import { messages } from '../../Localization/messages';
 import { isIOS } from '../../Native/facts';
 import type { DeviceModelInfo } from '../DeviceModelInfo';
-import { EQ_ORIGINAL_BANK_PARAM, type EqBankInfo } from '../Equalizer';
+import { EQ_ORIGINAL_BANK_PARAM, type EqV1BankInfo } from '../Equalizer';
 import { keyAssignScreenType } from '../KeyTypes';
 import { DeviceModelType, ProtocolType } from '../ProductIds';
 import { ServiceType } from '../ServiceType';
 import { CodecModeType } from '../SoundTypes';
 import { JAPAN_AND_TAIWAN } from './shared';
 
-const EQ_BANKS: EqBankInfo[] = [
+const EQ_BANKS: EqV1BankInfo[] = [
   {
     get name() {
       return messages.ORIGINAL_EQ;

@@ -118,7 +118,7 @@ describe('bypass', () => {
   test('a link lost meanwhile does not cost the user their equalizer', async () => {
     await outcome(EqFunc.bypass(true));
     await connect('OPA1');
-    expect(bankOf('OPA1')).toMatchObject({ gains: MINE, name: 'Mine' });
+    expect(bankOf('OPA1')).toMatchObject({ gains: MINE, name: 'Mine', saved: true });
     expect(isBypassed()).toBe(false);
 
     // Only once: what another phone has set since stays.

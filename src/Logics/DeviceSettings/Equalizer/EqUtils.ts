@@ -2,8 +2,8 @@ import { getDefaultStore } from 'jotai';
 import type { EqParameter } from '../../../Models/EqParameter';
 import {
   EQ_ORIGINAL_BANK_PARAM,
-  type EqBankInfo,
   EqMode,
+  type EqV1BankInfo,
   type EqV2Entity,
 } from '../../../Models/Equalizer';
 import type { NkDevice } from '../../../Models/NkDevice';
@@ -19,7 +19,7 @@ export const isEqV1 = (device: NkDevice | null) => featuresOf(device)?.eqVersion
 /** One bank, which can be switched off, bypassed and named. */
 export const isEqV2 = (device: NkDevice | null) => featuresOf(device)?.eqVersion === 'V2';
 
-export function getEqV1Info(device: NkDevice): readonly EqBankInfo[] {
+export function getEqV1Info(device: NkDevice): readonly EqV1BankInfo[] {
   const info = featuresOf(device)?.eqInfo;
   assert(info, 'getEqInfo: eqInfo == null');
   return info;
@@ -58,7 +58,7 @@ export const EqUtils = {
       primaryFirmware(),
     ) ?? false,
 
-  getEqV1BankInfo: (bank: number): EqBankInfo | null =>
+  getEqV1BankInfo: (bank: number): EqV1BankInfo | null =>
     featuresOf(getConnectedDevice())?.eqInfo?.find((info) => info.bank === bank) ?? null,
 
   getAppPresets: (device: NkDevice | null, mode: EqMode): readonly EqV2Entity[] | null =>

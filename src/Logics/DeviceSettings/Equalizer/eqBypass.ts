@@ -108,5 +108,7 @@ export async function restoreBypassed(device: NkDevice): Promise<void> {
   });
   if (!isHeld(device)) return;
   store.set(EqIsBypassedState, false);
+  // The last edit before the bypass may never have been kept.
+  isSaveOwed = true;
   onBypassEnded();
 }

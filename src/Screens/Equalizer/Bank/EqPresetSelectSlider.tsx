@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { BottomLineOptionSlider } from '../../../Components/BottomLineOptionSlider';
 import { useAppSize } from '../../../Components/useAppSize';
-import type { EqBankInfo } from '../../../Models/Equalizer';
+import type { EqV1BankInfo } from '../../../Models/Equalizer';
 import { EqPresetSvgTextColumn } from '../parts/EqPresetSvgTextColumn';
 
 interface Props {
-  presets: readonly { info: EqBankInfo; name: string; gains: readonly number[] }[];
+  presets: readonly { info: EqV1BankInfo; name: string; gains: readonly number[] }[];
   /** -1 for none. */
   index: number;
   /** Not called for the bank that is marked. */
-  valueChanged: (info: EqBankInfo) => void;
+  valueChanged: (info: EqV1BankInfo) => void;
   canMoveFromRight?: boolean;
 }
 

@@ -3,12 +3,13 @@ import { TextInput, View } from 'react-native';
 import { FunctionTextButton } from '../../../Components/Buttons/FunctionTextButton';
 import { useNameInput } from '../../../Components/nameInput';
 import { testId } from '../../../Components/testId';
-import { messages } from '../../../Localization/messages';
+import { LanguageCode, language, messages } from '../../../Localization/messages';
 import { showSettingErrorPopup } from '../../../Logics/Alerts/Alerts';
 import { getConnectedDevice } from '../../../Logics/ConnectedDevice/ConnectedDevice';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
 import { logDebugError } from '../../../Utils/log';
 import { goBackSafe, useNavigation } from '../../../Utils/navigation';
+import { useDialogQuestion } from '../../Base/useDialogQuestion';
 import { useLoadingOverlayWhile } from '../../Base/useLoadingOverlay';
 import { useScreenBase } from '../../Base/useScreenBase';
 import { useCustomizeEq } from '../hooks/useCustomizeEq';
@@ -19,7 +20,6 @@ import { EqGround } from '../parts/EqGround';
 import { PRESET_ROW_HEIGHT, PresetRow } from '../parts/EqPresetSvgTextColumn';
 import { GeqSliders } from '../parts/GeqSliders';
 import { VOLUME_ROW_HEIGHT, VolumeRow } from '../parts/VolumeRow';
-import { showEqEditCancelDialog } from './showEqEditCancelDialog';
 
 const NAME_HEIGHT = 44;
 const FOOTER_HEIGHT = 52;
@@ -34,15 +34,26 @@ const NAME_SIZES = [
   { from: 0, style: { width: 180, fontSize: 24 } },
 ];
 
+/** True when the user leaves without saving. */
+function showEqEditCancelDialog(ask: ReturnType<typeof useDialogQuestion>): Promise<boolean> {
+  // A bare yes or no to this question is ambiguous in Japanese.
+  const answers =
+    language === LanguageCode.Japanese
+      ? { yes: '保存せず終了', no: '編集を続ける' }
+      : { yes: messages.BU_13, no: messages.BU_14 };
+  return ask({ title: messages.ME_105, message: messages.ME_106, ...answers, isDestructive: true });
+}
+
 /** Edits and names one of the user's banks of the first generation. */
 export function EqualizerCustomizeScreen() {
   const navigation = useNavigation();
   const eq = useCustomizeEq();
   const { field, isActive: isNaming } = useNameInput(eq.name, eq.setName);
+  const ask = useDialogQuestion();
   const isAsking = useRef(false);
 
   async function discardAndLeave(): Promise<void> {
-    if (!(await showEqEditCancelDialog()) || !navigation.isFocused()) return;
+    if (!(await showEqEditCancelDialog(ask)) || !navigation.isFocused()) return;
     await eq.reset().catch(logDebugError);
     goBackSafe(navigation);
   }

@@ -17,7 +17,7 @@ import {
 import { phone } from '../../../../simulator/testing/phone';
 import { openScreen } from '../../../../simulator/testing/screen';
 import { testId } from '../../../Components/testId';
-import { getCurrentScreenName } from '../../../Utils/navigation';
+import { getCurrentScreenName, popToTop } from '../../../Utils/navigation';
 
 const FLAT = [0, 0, 0, 0, 0];
 const ONE_BAND = 0x021a;
@@ -108,6 +108,15 @@ test('leaving with edits asks first, and writes the old gains back', async () =>
   await press('Yes');
   expect(bankOf(device)?.gains).toEqual(FLAT);
   expect(getCurrentScreenName()).toBe('EqualizerPreset');
+});
+
+test('that question goes with its editor, as after a lost link', async () => {
+  await openEditor();
+  await dragKnob('1kHz', 6);
+  await press('Cancel');
+  screen.getByText('Do you want to cancel editing?');
+  await settled(popToTop);
+  expect(screen.queryByText('Do you want to cancel editing?')).toBeNull();
 });
 
 test('a value that waited when a write failed is never sent', async () => {

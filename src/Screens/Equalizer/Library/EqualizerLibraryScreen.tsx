@@ -106,43 +106,43 @@ export function EqualizerLibraryScreen() {
       />
     ));
 
+  const createAccordionList = () => (
+    <ScrollView testID={testId.scrollView}>
+      <AccordionMenu title={messages.OP_19_01} contentSize={ROW_HEIGHT * presets.length}>
+        {rows(presets, hasPresetIntroduction() ? help.open : undefined)}
+      </AccordionMenu>
+      <AccordionMenu title={messages.OP_19_02} contentSize={ROW_HEIGHT * (own.length + 1)}>
+        {rows(own)}
+      </AccordionMenu>
+    </ScrollView>
+  );
+
+  // Only the section's head: it stays in place while the rows scroll under it.
+  const createMySettingEdit = () => (
+    <>
+      <AccordionMenu title={messages.OP_19_02} contentSize={0} disable />
+      <SortableList
+        scrolls
+        data={own}
+        keyOf={keyOf}
+        onReorder={(sorted) => library.updateCustomizedEqEntities(sorted).catch(logDebugError)}
+        renderRow={(entry) => (
+          <EditingItem
+            mode={mode}
+            entry={entry}
+            isChecked={checkedIds.includes(entry.id)}
+            deleteMode={deleteMode}
+            onPressCheckbox={toggleCheck}
+            onPressName={renaming.open}
+          />
+        )}
+      />
+    </>
+  );
+
   return (
     <EqGround>
-      <ScrollView testID={testId.scrollView}>
-        {!editMode && (
-          <AccordionMenu title={messages.OP_19_01} contentSize={ROW_HEIGHT * presets.length}>
-            {rows(presets, hasPresetIntroduction() ? help.open : undefined)}
-          </AccordionMenu>
-        )}
-        <AccordionMenu
-          key={String(editMode)}
-          title={messages.OP_19_02}
-          contentSize={ROW_HEIGHT * (own.length + 1)}
-          disable={editMode}
-        >
-          {editMode ? (
-            <SortableList
-              data={own}
-              keyOf={keyOf}
-              onReorder={(sorted) =>
-                library.updateCustomizedEqEntities(sorted).catch(logDebugError)
-              }
-              renderRow={(entry) => (
-                <EditingItem
-                  mode={mode}
-                  entry={entry}
-                  isChecked={checkedIds.includes(entry.id)}
-                  deleteMode={deleteMode}
-                  onPressCheckbox={toggleCheck}
-                  onPressName={renaming.open}
-                />
-              )}
-            />
-          ) : (
-            rows(own)
-          )}
-        </AccordionMenu>
-      </ScrollView>
+      {editMode ? createMySettingEdit() : createAccordionList()}
       {deleteMode && (
         <DeleteFooter
           onPressClear={() => setCheckedIds([])}

@@ -4,7 +4,7 @@ import { FunctionTextButton } from '../../../Components/Buttons/FunctionTextButt
 import { ToastObject } from '../../../Components/ToastObject';
 import { testId } from '../../../Components/testId';
 import { messages } from '../../../Localization/messages';
-import { logDebugError } from '../../../Utils/log';
+import { showSettingErrorPopup } from '../../../Logics/Alerts/Alerts';
 import { EDIT_CONTROL_HEIGHT, EditControlItems } from '../parts/EditControlItems';
 import { PRESET_SELECTOR_HEIGHT, PresetSelector } from './PresetSelector';
 import { SaveToLibraryDialog } from './SaveToLibraryDialog';
@@ -107,7 +107,7 @@ export function EditorFrame({ editor, topControl, children, tools, toolsHeight, 
         visible={editor.isNaming}
         inputPreText={editor.currentName}
         params={params.getRefWorkingParam()}
-        onPressSave={(name) => void editor.save(name, isClip ?? false).catch(logDebugError)}
+        onPressSave={(name) => void editor.save(name, isClip ?? false).catch(showSettingErrorPopup)}
         onPressCancel={() => editor.setNaming(false)}
       />
       <ToastObject ref={editor.toast} text={messages.ME_130_04} />

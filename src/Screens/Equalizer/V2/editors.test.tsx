@@ -262,6 +262,19 @@ test('a full library says so and leads to where room is made; a failed deletion 
   expect(phone.facilities.shown.loading).toBe(false);
 });
 
+test('a setting that cannot be replaced says so', async () => {
+  await openAnew('ORB6');
+  for (const _time of ['new', 'replaced']) {
+    await press('Edit');
+    await dragKnob('1kHz', 1);
+    await saveAs('Mine');
+  }
+  phone.facilities.faults.storage = true;
+  await answer('Replace');
+  expect(alertsShown()).toEqual([FAILED]);
+  await answer();
+});
+
 test('a screen that closes under its overlay takes it along', async () => {
   const device = await openAnew('ORB6');
   device.fault({ silent: true });

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { EqFunc } from '../../../Logics/DeviceSettings/Equalizer/EqFunc';
 import { pacedWrites } from '../../../Logics/DeviceSettings/pacedWrites';
-import type { EqBankInfo } from '../../../Models/Equalizer';
+import type { EqV1BankInfo } from '../../../Models/Equalizer';
 import { EQ_ORIGINAL_BANK_PARAM } from '../../../Models/Equalizer';
 import { isEqaualArray } from '../../../Utils/Converters';
 import { logDebug } from '../../../Utils/log';
@@ -61,7 +61,7 @@ export function useCustomizeEq() {
       if (entry) await EqFunc.changeGains(entry);
     });
 
-  const selectEq = ({ bank, type }: EqBankInfo) =>
+  const selectEq = ({ bank, type }: EqV1BankInfo) =>
     guarded(async () => {
       logDebug(`selectEq: bank=${bank}`);
       if (type === 'Customize') return;
@@ -98,7 +98,7 @@ export function useCustomizeEq() {
     name,
     setName,
     saveToDevice,
-    getGains: ({ bank }: EqBankInfo) =>
+    getGains: ({ bank }: EqV1BankInfo) =>
       gainDbToValues((params[bank] ?? EQ_ORIGINAL_BANK_PARAM).gains),
     needShowLoading,
     isBlockingChangingGain: targetGains !== null,

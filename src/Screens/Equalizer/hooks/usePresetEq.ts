@@ -1,6 +1,6 @@
 import { EqFunc } from '../../../Logics/DeviceSettings/Equalizer/EqFunc';
 import { EqUtils } from '../../../Logics/DeviceSettings/Equalizer/EqUtils';
-import type { EqBankInfo } from '../../../Models/Equalizer';
+import type { EqV1BankInfo } from '../../../Models/Equalizer';
 import { useEqCurrentBank, useEqNicknames, useEqParams } from '../../accessors/useEq';
 import { gainDbToValues, twsPlusPause, usualPause } from './eqUnits';
 import { useShowLoading } from './useShowLoading';
@@ -12,16 +12,17 @@ export function usePresetEq() {
   const nicknames = useEqNicknames();
   const { needShowLoading, doFuncWithLoading } = useShowLoading(twsPlusPause, usualPause);
   const getGains = (info: { bank: number }) => gainDbToValues(params[info.bank]?.gains ?? []);
-  const getCustomizeName = (info: EqBankInfo) => nicknames[info.bank] ?? '';
+  const getCustomizeName = (info: EqV1BankInfo) => nicknames[info.bank] ?? '';
 
   return {
     preset: EqUtils.getEqV1BankInfo(bank),
-    setPreset: (info: EqBankInfo) => doFuncWithLoading(() => EqFunc.mutateBank(info.bank)),
+    setPreset: (info: EqV1BankInfo) => doFuncWithLoading(() => EqFunc.mutateBank(info.bank)),
     currentGains: getGains({ bank }),
     currentFreq: params[bank]?.freq ?? null,
     getGains,
     getCustomizeName,
-    nameOf: (info: EqBankInfo) => (info.type === 'Customize' ? getCustomizeName(info) : info.name),
+    nameOf: (info: EqV1BankInfo) =>
+      info.type === 'Customize' ? getCustomizeName(info) : info.name,
     needShowLoading,
   };
 }

@@ -13,13 +13,13 @@ import { CodecModeType } from '../../../Models/SoundTypes';
 import { isIOS } from '../../../Utils/Platform';
 import { useStreamingCodec } from '../../accessors/useStreamingCodec';
 import { Page } from '../../Base/Page';
+import { useDialogQuestion } from '../../Base/useDialogQuestion';
 import { useLoadingOverlayWhile } from '../../Base/useLoadingOverlay';
 import { useScreenBase } from '../../Base/useScreenBase';
 import { useEqV2State } from '../../Equalizer/hooks/useEqV2State';
 import { type Option, OptionList } from '../rows';
 import { SampleRateAlert, SbcConnectedAlert, StreamingCodecView } from './CodecNotices';
 import { CodecUseCaseType, rereadStreamingCodec, useCodecModeUsecase } from './useCodecModeUsecase';
-import { useDialogQuestion } from './useDialogQuestion';
 
 const { IN_CASE, REBOOT, RECONNECT, LOW_LATENCY_OFF, LDAC_ON, NONE } = CodecUseCaseType;
 

@@ -1,13 +1,15 @@
 import { useEffect, useRef } from 'react';
-import { showMessageDialog } from '../../../Components/Dialog/showMessageDialog';
-import { AppScreen } from '../../../Logics/Alerts/Alerts';
-import { logDebugError } from '../../../Utils/log';
+import { showMessageDialog } from '../../Components/Dialog/showMessageDialog';
+import { AppScreen } from '../../Logics/Alerts/Alerts';
+import { logDebugError } from '../../Utils/log';
 
 interface Question {
   title: string;
   message: string;
   yes: string;
   no: string;
+  /** A yes loses something, so the no is the button that stands out. */
+  isDestructive?: boolean;
 }
 
 const release = (id: number) =>
@@ -24,13 +26,13 @@ export function useDialogQuestion(): (question: Question) => Promise<boolean> {
     };
   }, [asking]);
 
-  return async ({ title, message, yes, no }) => {
+  return async ({ title, message, yes, no, isDestructive = false }) => {
     const id = await AppScreen.modalDialogView?.acquireDialogId();
     if (id === undefined) return false;
     asking.id = id;
     const button = [
-      { title: yes, type: 'positive' },
-      { title: no, type: 'negative' },
+      { title: yes, type: isDestructive ? 'negative' : 'positive' },
+      { title: no, type: isDestructive ? 'positive' : 'negative' },
     ] as const;
     try {
       return (
