@@ -26,8 +26,11 @@ function channel<Sound>(render: (sound: Sound) => Promise<AudioBuffer>) {
     const source = new AudioBufferSourceNode(audio(), { loop: true });
     const volume = new GainNode(audio(), { gain: 0 });
     source.connect(volume).connect(audio().destination);
-    source.start();
-    render(sound).then((buffer) => Object.assign(source, { buffer }), console.warn);
+    render(sound).then((buffer) => {
+      if (heard?.source !== source) return;
+      source.buffer = buffer;
+      source.start();
+    }, console.warn);
     void audio().resume();
     return { sound, source, volume };
   }
@@ -35,7 +38,7 @@ function channel<Sound>(render: (sound: Sound) => Promise<AudioBuffer>) {
   return (sound: Sound | undefined, loudness: number) => {
     if (heard && heard.sound !== sound) {
       heard.volume.gain.setTargetAtTime(0, audio().currentTime, FADE);
-      heard.source.stop(audio().currentTime + 6 * FADE);
+      if (heard.source.buffer) heard.source.stop(audio().currentTime + 6 * FADE);
       heard = undefined;
     }
     if (sound === undefined) return;

@@ -2,7 +2,7 @@
 import { slowFramesOfFader } from './fader.mjs';
 import { scriptTimeRatio, startScriptRatio } from './firstScreen.mjs';
 import { slowFramesOfGraph } from './handleDrag.mjs';
-import { ambienceRedrawRatio, redrawRatio } from './redraws.mjs';
+import { ambienceRedrawRatio, redrawRatio, timerRedrawRatio } from './redraws.mjs';
 import { synchronisationRatio } from './synchronisation.mjs';
 import { tapRatio } from './tap.mjs';
 
@@ -36,6 +36,11 @@ export const figures = [
     name: 'components redrawn by an ambience notification, against those that show it',
     goal: 1.5,
     measure: ambienceRedrawRatio,
+  },
+  {
+    name: 'components redrawn by a second of a running timer, against those that show the time',
+    goal: 1.5,
+    measure: timerRedrawRatio,
   },
   {
     name: 'per cent of frames over 20 ms in a drag on the equalizer’s graph, processor slowed four times',

@@ -38,7 +38,9 @@ function watchDrawing() {
   };
 
   const observer = new MutationObserver((records) => {
-    changed.push(...records.map(({ target }) => target));
+    changed.push(
+      ...records.map(({ target }) => (target instanceof Text ? target.parentNode : target)),
+    );
   });
   const everything = { attributes: true, characterData: true, childList: true, subtree: true };
 
@@ -66,9 +68,10 @@ function watchDrawing() {
 
 /** `changes` happen at the device, one after the other. */
 const redrawsOf =
-  (code, changes) =>
+  (code, changes, prepare) =>
   async ({ browser, app }) => {
     const page = await openApp(browser, app, code, { script: watchDrawing });
+    await prepare?.(page);
     const ratios = [];
     for (const change of changes) {
       await page.waitForTimeout(SETTLE_MS);
@@ -94,3 +97,13 @@ export const ambienceRedrawRatio = redrawsOf(
   'LUN7',
   [2, 1, 0, 1, 2].map((mode) => ({ ambience: { mode } })),
 );
+
+async function startTimer(page) {
+  for (const name of ['Set Timer', 'Add', 'Start', 'Back', 'Back']) {
+    await page.getByRole('button', { name, exact: true }).last().click();
+    await page.waitForTimeout(SETTLE_MS);
+  }
+}
+
+/** Nothing happens at the device: time passes. */
+export const timerRedrawRatio = redrawsOf('ORB6', [{}, {}, {}, {}, {}], startTimer);

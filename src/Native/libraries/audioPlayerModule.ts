@@ -62,7 +62,10 @@ export function audioPlayerModule(emit: Emit<AudioPlayerModuleEvents>): AudioPla
       player.loop = true;
       const reports = player.addListener('playbackStatusUpdate', onStatus);
       loaded = { player, stopListening: () => reports.remove() };
-      await until(player, 'isLoaded');
+      await until(player, 'isLoaded').catch((error) => {
+        if (loaded?.player === player) unload();
+        throw error;
+      });
     },
 
     async play() {

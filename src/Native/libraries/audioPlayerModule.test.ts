@@ -1,0 +1,76 @@
+import { failureOf } from '../../../simulator/testing/connection';
+import { wait } from '../../../simulator/testing/phone';
+import { audioPlayerModule } from './audioPlayerModule';
+
+/** As the library's: each call returns at once, and a report follows. */
+class MockPlayer {
+  isLoaded = false;
+  playing = false;
+  loop = false;
+  isOnLockScreen = false;
+  isReleased = false;
+  private readonly listeners = new Set<(status: object) => void>();
+
+  constructor(uri: string) {
+    this.later(uri.includes('broken') ? { error: 'Cannot decode' } : { isLoaded: true });
+  }
+  report(change: object = {}) {
+    Object.assign(this, change);
+    for (const listener of [...this.listeners]) listener({ ...this });
+  }
+  private later(change: object) {
+    setTimeout(() => this.report(change), 50);
+  }
+  addListener(_: string, listener: (status: object) => void) {
+    this.listeners.add(listener);
+    return { remove: () => this.listeners.delete(listener) };
+  }
+  play = () => this.later({ playing: true });
+  pause = () => this.later({ playing: false });
+  setActiveForLockScreen = (isOnLockScreen: boolean) => Object.assign(this, { isOnLockScreen });
+  clearLockScreenControls = () => this.setActiveForLockScreen(false);
+  remove() {}
+  release = () => Object.assign(this, { isReleased: true });
+}
+
+const mockPlayers: MockPlayer[] = [];
+const mockSetMode = jest.fn();
+
+jest.mock('expo-audio', () => ({
+  setAudioModeAsync: (mode: object) => mockSetMode(mode),
+  createAudioPlayer({ uri }: { uri: string }) {
+    mockPlayers.push(new MockPlayer(uri));
+    return mockPlayers.at(-1);
+  },
+}));
+
+test('loops in the background, and tells only when playing changes', async () => {
+  const changes: boolean[] = [];
+  const module = audioPlayerModule((_, isPlaying) => void changes.push(isPlaying));
+  await failureOf(module.prepare('file:///rain.wav').then(module.play));
+  const [player] = mockPlayers;
+  expect(player).toMatchObject({ playing: true, loop: true, isOnLockScreen: true });
+  expect(mockSetMode).toHaveBeenCalledWith({
+    playsInSilentMode: true,
+    shouldPlayInBackground: true,
+    interruptionMode: 'doNotMix',
+  });
+
+  player?.report();
+  player?.report({ playing: false, isBuffering: true });
+  player?.report({ playing: true, isBuffering: false });
+  // A call, and its end.
+  player?.report({ playing: false });
+  player?.report({ playing: true });
+  await failureOf(module.prepare('file:///fire.wav'));
+  await wait(100);
+  expect([changes, module.isPlaying]).toEqual([[true, false, true, false], false]);
+  expect(player).toMatchObject({ isReleased: true, isOnLockScreen: false });
+});
+
+test('does not play what is not loaded', async () => {
+  const module = audioPlayerModule(() => {});
+  expect((await failureOf(module.play()))?.message).toBe('Nothing is loaded');
+  expect((await failureOf(module.prepare('file:///broken.wav')))?.message).toBe('Cannot decode');
+  expect((await failureOf(module.play()))?.message).toBe('Nothing is loaded');
+});

@@ -1,0 +1,39 @@
+import { screen } from '@testing-library/react-native';
+import { after } from '../../../simulator/testing/after';
+import { launchApp } from '../../../simulator/testing/app';
+import { clock, phone } from '../../../simulator/testing/phone';
+import { alertTexts, pass, tap } from '../../../simulator/testing/user';
+import { getCurrentScreenName } from '../../Utils/navigation';
+
+test('a lost link leaves no tick behind, and the next one shows what the device has counted', async () => {
+  const running = (id: string, label: string, seconds: number) =>
+    ({
+      id,
+      label,
+      sound: 0,
+      seconds,
+      state: 'running',
+      endsAt: clock.now() + seconds * 1000,
+    }) as const;
+  const timers = [running('001700000000', 'Tea', 600), running('001700000001', 'Nap', 1200)];
+  phone.device('LUN7').change({ timers });
+  await launchApp();
+  const timersAtRest = clock.pending();
+
+  await after(() => phone.link('LUN7'));
+  await pass(8000);
+  await tap('Later', 2000);
+  await tap('Settings: Private Timer');
+  await tap(/^Tea.*00 : 09/);
+  screen.getByText('Timer Details');
+
+  await after(() => phone.unlink('LUN7'));
+  await pass(120_000);
+  expect([getCurrentScreenName(), alertTexts()]).toEqual(['NoA2dpConnection', []]);
+  expect(clock.pending()).toBeLessThanOrEqual(timersAtRest);
+
+  await after(() => phone.link('LUN7'));
+  await pass(8000);
+  screen.getByText(/^00 : 07 : [34]\d$/);
+  screen.getByText(/^00 : 17 : [34]\d$/);
+});

@@ -1,0 +1,4 @@
+import '../../../simulator/testing/iosPhone';
+import { testHomeCards } from '../../../simulator/testing/testHomeCards';
+
+testHomeCards();

@@ -1,0 +1,3 @@
+import { testHomeCards } from '../../../simulator/testing/testHomeCards';
+
+testHomeCards();
