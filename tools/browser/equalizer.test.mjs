@@ -69,6 +69,35 @@ test('a dragged handle shapes a curve that comes back from its shared picture', 
   assert.deepEqual([imported.gains, imported.freq], [shaped.gains, shaped.freq]);
 });
 
+test('a saved setting and a changed ambience are there after a restart', async (t) => {
+  const page = await openHome(t, 'device=ORB6');
+  await byId(page, 'Customize').click();
+  await byId(page, 'CustomizeAmbienceControl').click();
+  await byId(page, 'HEAR_THROUGH').click();
+  await button(page, 'Back').click();
+  await byId(page, 'CustomizeEqualizer').click();
+  await button(page, 'Edit').press('Enter');
+  await hold(page, page.getByRole('slider', { name: '1kHz' }), 0, -60);
+  await page.mouse.up();
+  const mine = await bankWhen(page, 'ORB6', ({ gains, saved }) => saved && gains[2] > 0);
+  await byId(page, 'EqualizerSave').click();
+  await page.getByRole('textbox').fill('Mine');
+  await page.keyboard.press('Enter');
+  await byId(page, 'EqualizerSaveInDialog').click();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await byId(page, 'EqualizerPrev').click();
+  await bankWhen(page, 'ORB6', ({ name, saved }) => saved && name === 'Treble Enhance');
+
+  await Promise.all([page.waitForEvent('load'), page.evaluate('phone.restart()')]);
+  await byId(page, 'Customize').click();
+  await byId(page, 'CustomizeAmbienceControl').getByText('Hear-Through').waitFor();
+  await byId(page, 'CustomizeEqualizer').getByText('ON : Treble Enhance').click();
+  await byId(page, 'EqualizerNameLabel').click();
+  await button(page, 'Mine').click();
+  const applied = await bankWhen(page, 'ORB6', ({ name }) => name === 'Mine');
+  assert.deepEqual(applied.gains, mine.gains);
+});
+
 test('the sheet of the easy equalizer stays where it was dragged by its handle', async (t) => {
   const page = await openHome(t, 'device=LUN3');
   await byId(page, 'EqualizerSettingCardSetting').click();

@@ -68,13 +68,14 @@ function useCodecChoice() {
     [LOW_LATENCY_OFF]: (mode) => usecase.setCodecModeAndLowLatencyOff(mode, confirmLowLatencyOff),
     [LDAC_ON]: (mode) => usecase.setCodecModeWithLdacNote(mode, confirmLdac),
   };
-  const choose = (mode: number) => ways[usecase.useCaseType](mode).catch(showSettingErrorPopup);
-  return { ...usecase, choose };
+  const optionSelected = (mode: number) =>
+    ways[usecase.useCaseType](mode).catch(showSettingErrorPopup);
+  return { ...usecase, optionSelected };
 }
 
 export function CodecModeScreen() {
   useScreenBase({ appStateEvents: { onAppForeground: rereadStreamingCodec } });
-  const { codecMode, supportCodecs, useCaseType, isInProgress, choose } = useCodecChoice();
+  const { codecMode, supportCodecs, useCaseType, isInProgress, optionSelected } = useCodecChoice();
   const equalizer = useEqV2State();
   const streaming = useStreamingCodec();
   const isBusy = isInProgress || equalizer.isChanging;
@@ -104,7 +105,7 @@ export function CodecModeScreen() {
         <OptionList
           options={supportCodecs.map((mode) => optionOf(mode, device?.modelType))}
           chosen={codecMode}
-          onChoose={choose}
+          onChoose={optionSelected}
         />
         {isRateLimited && (
           <SampleRateAlert
