@@ -19,12 +19,15 @@ function onPath() {
   });
 }
 
-export async function openBrowser() {
+/** Pages that work `sideBySide` get a process each. */
+export async function openBrowser({ sideBySide = false } = {}) {
   const installed = onPath();
   if (installed) return chromium.launch({ executablePath: installed });
   const { default: packaged } = await import('@sparticuz/chromium');
   // Its own flags imitate a graphics card, which takes several times the work of drawing without one.
-  const args = packaged.args.filter((flag) => !/gpu|-gl=|angle|swiftshader/.test(flag));
+  const args = packaged.args
+    .filter((flag) => !/gpu|-gl=|angle|swiftshader/.test(flag))
+    .filter((flag) => !sideBySide || flag !== '--single-process');
   return chromium.launch({
     executablePath: await packaged.executablePath(),
     args: [...args, '--disable-gpu'],

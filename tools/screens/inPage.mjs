@@ -1,0 +1,211 @@
+/** Functions that run inside the page. Each travels there as text, so none can use another. */
+
+/** For the app's animations a second has passed by their first frame. */
+export function hurry() {
+  const { now } = Date;
+  const nextFrame = requestAnimationFrame;
+  let ahead = 0;
+  Date.now = () => now() + ahead;
+  globalThis.requestAnimationFrame = (draw) =>
+    nextFrame((time) => {
+      ahead = 1000;
+      try {
+        draw(time);
+      } finally {
+        ahead = 0;
+      }
+    });
+}
+
+/** Ends when nothing has moved for a moment, or when something just goes on moving. */
+export async function settle() {
+  const QUIET_FRAMES = 5;
+  const end = performance.now() + 1500;
+  const isRunningText = (node) => node.offsetWidth === 10000;
+  let quiet = 0;
+  const observer = new MutationObserver((changes) => {
+    if (!changes.every(({ target }) => isRunningText(target))) quiet = 0;
+  });
+  observer.observe(document.body, { subtree: true, childList: true, attributes: true });
+  const isWaiting = () => document.fonts.status === 'loading' || document.querySelector('.loading');
+  while (quiet < QUIET_FRAMES && performance.now() < end) {
+    await new Promise(requestAnimationFrame);
+    quiet = isWaiting() ? 0 : quiet + 1;
+  }
+  observer.disconnect();
+}
+
+/**
+ * What fits the selector or has these words, of all that is in front: screens below stay in the page.
+ * `toTap` gives a point at which a finger hits it. Playwright's own search takes many times as long.
+ */
+export function locate({ selector, words, place = -1, toTap = false }) {
+  const plain = (text) => text?.replace(/\s+/g, ' ').trim();
+  const hasWords = (view) =>
+    [view.ariaLabel, view.childElementCount ? null : view.textContent]
+      .map(plain)
+      .includes(plain(words)) &&
+    (!toTap || view.closest('button, [tabindex]'));
+  const views = document.querySelectorAll('.phone *:not([inert] *, .app [aria-hidden="true"] *)');
+  const view = [...views]
+    .filter((view) => (selector && view.matches(selector)) || (words && hasWords(view)))
+    .filter((view) => view.checkVisibility())
+    .at(place);
+  if (!view || !toTap) return Boolean(view);
+
+  const target = view.closest('button, [tabindex]') ?? view;
+  const point = () => {
+    const { left, top, width, height } = view.getBoundingClientRect();
+    const [x, y] = [left + width / 2, top + height / 2];
+    return target.contains(document.elementFromPoint(x, y)) && { x, y };
+  };
+  // Not by scrollIntoView, which also moves views that no finger can scroll.
+  for (let list = view; list && !point(); list = list.parentElement) {
+    if (getComputedStyle(list).overflowY !== 'auto') continue;
+    const { top, height } = list.getBoundingClientRect();
+    list.scrollTop += view.getBoundingClientRect().top - top - height / 3;
+    return false;
+  }
+  return point();
+}
+
+export function scrollToEnd() {
+  for (const view of document.querySelectorAll('.app div:not([aria-hidden="true"] *)')) {
+    if (getComputedStyle(view).overflowY === 'auto') view.scrollTop = view.scrollHeight;
+  }
+}
+
+/** The route of the screen in front, as React knows it. */
+export function routeInFront() {
+  const views = [...document.querySelectorAll('.app div:not([aria-hidden="true"] *)')];
+  for (const view of views.reverse()) {
+    const key = Object.keys(view).find((name) => name.startsWith('__reactFiber'));
+    let route;
+    for (let fiber = view[key]; fiber; fiber = fiber.return) {
+      route = fiber.memoizedProps?.route?.name ?? route;
+    }
+    if (route) return route;
+  }
+}
+
+/** Texts in front that are cut off, that lie over each other, or that no user should see. */
+export function textFaults() {
+  const RAW = /\b(BU|FU|GU|ME|OP|RA|SS)_\w+|\[(x+|dd|mm|yyyy)\]|DEVICE_NAME|undefined|\bNaN\b/i;
+  const WORD = /[\p{Script=Latin}\p{Script=Cyrillic}]{4,}/gu;
+  const app = document.querySelector('.app');
+  const faults = [];
+  const tell = (kind, words) => faults.push({ kind, what: words.trim().slice(0, 60) });
+
+  const linesOf = (node, from = 0, to = node.length) => {
+    const range = new Range();
+    range.setStart(node, from);
+    range.setEnd(node, to);
+    return [...range.getClientRects()].filter(({ width }) => width > 1);
+  };
+  const around = (element) =>
+    element === app ? [app] : [element, ...around(element.parentElement)];
+  const common = (a, b) => {
+    const [x, y] = [Math.max(a.left, b.left), Math.max(a.top, b.top)];
+    const [right, bottom] = [Math.min(a.right, b.right), Math.min(a.bottom, b.bottom)];
+    return new DOMRect(x, y, Math.max(0, right - x), Math.max(0, bottom - y));
+  };
+
+  /** What shows of a line; a part that scrolling brings into view is not lost. */
+  function clip(line, element) {
+    let shown = line;
+    let isCut = false;
+    let scrolls = { x: false, y: false };
+    for (const view of around(element)) {
+      const { overflowX, overflowY } = getComputedStyle(view);
+      if (overflowX === 'visible') continue;
+      scrolls = { x: scrolls.x || overflowX === 'auto', y: scrolls.y || overflowY === 'auto' };
+      const rest = common(shown, view.getBoundingClientRect());
+      // The box of a line is higher than its letters.
+      const isLower = rest.height < shown.height - line.height / 4;
+      isCut ||= (!scrolls.x && rest.width < shown.width - 1.5) || (!scrolls.y && isLower);
+      shown = rest;
+    }
+    return { shown, isCut };
+  }
+
+  const seen = [];
+  const nodes = document.createTreeWalker(app, NodeFilter.SHOW_TEXT);
+  while (nodes.nextNode()) {
+    const { currentNode: node } = nodes;
+    const { data: words, parentElement: element } = node;
+    const isShown = element.checkVisibility({ opacityProperty: true, visibilityProperty: true });
+    if (!words.trim() || !isShown || element.closest('[inert], [aria-hidden="true"]')) continue;
+    // Nobody fits a licence of many pages, and a running text is too long by design.
+    const isRunning = element.parentElement.offsetWidth === 10000;
+    if (words.length > 1500 || isRunning) continue;
+    if (RAW.test(words)) tell('raw text', words);
+
+    const lines = linesOf(node).map((line) => clip(line, element));
+    const isShortened = element.scrollWidth > element.clientWidth && element.clientWidth > 0;
+    const hasEllipsis = isShortened && getComputedStyle(element).textOverflow === 'ellipsis';
+    if (hasEllipsis || lines.some(({ isCut }) => isCut)) tell('cut off', words);
+    for (const { 0: word, index } of lines.length > 1 ? words.matchAll(WORD) : []) {
+      if (linesOf(node, index, index + word.length).length > 1) tell('broken word', word);
+    }
+    seen.push(
+      ...lines.map(({ shown }) => ({ shown, words, block: element.closest('[dir], svg') })),
+    );
+  }
+
+  /** A sheet that lies over a list hides that list's texts. */
+  const hides = (view, upper, lower) =>
+    /^rgb\(/.test(getComputedStyle(view).backgroundColor) &&
+    view.contains(upper) !== view.contains(lower);
+  seen.forEach((a, index) => {
+    for (const b of seen.slice(index + 1)) {
+      const both = common(a.shown, b.shown);
+      if (a.block === b.block || both.width < 2 || both.height < 6) continue;
+      if (around(b.block).some((view) => hides(view, b.block, a.block) && view.offsetWidth > 280))
+        continue;
+      tell('overlap', `${a.words.slice(0, 28)} / ${b.words}`);
+    }
+  });
+  return faults;
+}
+
+/** Controls in front that a finger, a keyboard or a screen reader cannot work. */
+export function controlFaults() {
+  const FINGER = 48;
+  const STATES = {
+    button: null,
+    link: null,
+    menuitem: null,
+    checkbox: 'aria-checked',
+    radio: 'aria-checked',
+    switch: 'aria-checked',
+    tab: 'aria-selected',
+    slider: 'aria-valuenow',
+    spinbutton: 'aria-valuenow',
+  };
+  const roles = Object.keys(STATES).map((role) => `[role="${role}"]`);
+  const controls = document.querySelectorAll(
+    `.app :is(${roles}, input, [tabindex="0"]):not([inert] *, [aria-hidden="true"] *)`,
+  );
+  return [...controls]
+    .filter((control) => control.checkVisibility({ visibilityProperty: true }))
+    .flatMap((control) => {
+      const role = control.getAttribute('role') ?? (control.matches('input') ? 'field' : '');
+      const labelled = control.ariaLabel ?? control.querySelector('[aria-label]')?.ariaLabel;
+      const name = (labelled || control.textContent).trim();
+      const isDisabled = control.ariaDisabled === 'true';
+      // A child may reach beyond the control to take the touches around it.
+      const boxes = [control, ...control.children].map((view) => view.getBoundingClientRect());
+      const width = Math.round(Math.max(...boxes.map((box) => box.width)));
+      const height = Math.round(Math.max(...boxes.map((box) => box.height)));
+      const isInText = getComputedStyle(control).display === 'inline';
+      const found = {
+        'no role': !role,
+        'no name': !name,
+        'no state': STATES[role] && !control.hasAttribute(STATES[role]),
+        'no keyboard': !isDisabled && control.tabIndex < 0,
+        'small target': !isDisabled && !isInText && Math.min(width, height) < FINGER,
+      };
+      const what = `${role} ${name.slice(0, 40) || control.dataset.testid || ''} ${width}×${height}`;
+      return Object.keys(found).flatMap((kind) => (found[kind] ? { kind, what } : []));
+    });
+}

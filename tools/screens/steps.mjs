@@ -1,0 +1,89 @@
+/** What a walk is made of. A step is a function of the page and the visit: `{ texts, look }`. */
+import { locate, scrollToEnd, settle } from './inPage.mjs';
+
+export const atRest = (page) => page.evaluate(settle);
+
+const withId = (name) => `[data-testid="jp.co.norvek.quellin:id/${name}"]`;
+
+/** A text that is no message id stands for itself. */
+const wordsOf = (message, { texts }) => texts[message] ?? message;
+
+const waitFor = (page, wanted, timeout) =>
+  page.waitForFunction(locate, wanted, { polling: 50, timeout }).catch(() => {
+    throw new Error(`Not there: ${wanted.words ?? wanted.selector}`);
+  });
+
+async function tap(page, wanted) {
+  const { x, y } = await (await waitFor(page, { ...wanted, toTap: true })).jsonValue();
+  await page.mouse.click(x, y);
+  await atRest(page);
+}
+
+/** Taps the control with this test id. */
+export const id = (name) => (page) => tap(page, { selector: withId(name) });
+
+/** Taps the control that shows this message, or that screen readers call so. */
+export const text = (message) => (page, visit) => tap(page, { words: wordsOf(message, visit) });
+
+/** Taps a control by its role and its place among those of that role; -1 is the last one. */
+export const nth = (role, place) => (page) => tap(page, { selector: `[role="${role}"]`, place });
+
+export const back = id('Back');
+
+const either = (name, visit) => ({ words: wordsOf(name, visit), selector: withId(name) });
+
+/** Waits for a message or a test id. */
+export const until = (name) => async (page, visit) => {
+  await waitFor(page, either(name, visit), 40_000);
+  await atRest(page);
+};
+
+/** Takes these steps only while that message or test id shows, as with a hint that comes once. */
+export const ifShown =
+  (name, ...steps) =>
+  async (page, visit) => {
+    if (await page.evaluate(locate, either(name, visit))) await take(steps, page, visit);
+  };
+
+/** Waits for one of several test ids. */
+export const untilAny =
+  (...names) =>
+  (page) =>
+    waitFor(page, { selector: names.map(withId).join() }, 40_000);
+
+export const enter = (words) => async (page) => {
+  await tap(page, { selector: 'input' });
+  await page.keyboard.press('ControlOrMeta+a');
+  await page.keyboard.insertText(words);
+  await page.keyboard.press('Enter');
+  await atRest(page);
+};
+
+export const scrollDown = (page) => page.evaluate(scrollToEnd);
+
+/** Runs in the page, with the simulated phone and the device that is linked to it. */
+export const world = (act) => async (page) => {
+  await page.evaluate(`void (${act})(phone, phone.linkedDevices()[0])`);
+  await atRest(page);
+};
+
+/** As if done at the device itself. */
+export const change = (patch) => world(`(_, device) => device.change(${JSON.stringify(patch)})`);
+
+/** A stop of the walk. */
+export const look = (name) => (_page, visit) => visit.look(name);
+
+/** Steps may come in lists of their own. */
+export async function take(steps, page, visit) {
+  for (const step of steps.flat(Number.POSITIVE_INFINITY)) await step(page, visit);
+}
+
+/** Back to the home, from wherever a walk has ended without an open question. */
+export async function goHome(page) {
+  const waysOut = { selector: ['Back', 'Close'].map(withId).join(), place: 0 };
+  for (let left = 8; left > 0; left--) {
+    if (await page.evaluate(locate, { selector: withId('DeviceHomeInfo') })) return;
+    await tap(page, waysOut);
+  }
+  throw new Error('The way back does not lead home');
+}

@@ -1,0 +1,66 @@
+/** Brings a page to where a walk begins. */
+import { hurry } from './inPage.mjs';
+import { atRest, id, ifShown, take, text, until, untilAny, world } from './steps.mjs';
+
+const CATALOGS = { ja: 'jp', 'zh-Hans': 'zh_cn', 'zh-Hant': 'zh_tw' };
+
+/** The texts by message id, for a language tag such as "de" or "zh-Hant". */
+export async function textsOf(language) {
+  const code = CATALOGS[language] ?? language;
+  return (await import(`../../src/Localization/${code}.ts`))[code];
+}
+
+const SET_UP = [
+  [until('AppSetupEula'), text('BU_02'), text('BU_22'), text('BU_02'), text('BU_22')],
+  [text('BU_04'), until('NoA2dpConnection')],
+];
+
+const toHome = [
+  untilAny('DeviceHomeInfo', 'OnboardingFirstTime'),
+  atRest,
+  ifShown('OnboardingFirstTime', text('BU_28')),
+  until('DeviceHomeInfo'),
+  ifShown('EndOfSupportDialog', id('Close')),
+];
+
+/** Walks that begin alike can follow each other on one page. */
+export const startOf = ({ from, os, device, patch }) => JSON.stringify([from, os, device, patch]);
+
+/** Gives a function that opens a page for a walk. The set-up is passed once for each system. */
+export function pageOpener(browser, { address }, { language = 'en', viewport, speed = 6 } = {}) {
+  const storages = {};
+
+  async function open(os, storageState) {
+    const page = await (await browser.newContext({ viewport, storageState })).newPage();
+    page.setDefaultTimeout(6000);
+    await page.addInitScript(hurry);
+    const query = `panel=0&permissions=allow&speed=${speed}&os=${os}&locale=${language}`;
+    await page.goto(`${address}/?${query}`, { timeout: 60_000 });
+    return page;
+  }
+
+  async function passSetUp(os, visit) {
+    const page = await open(os);
+    await take(SET_UP, page, visit);
+    // The phone saves its own state as the page goes.
+    await page.evaluate(() => dispatchEvent(new Event('pagehide')));
+    const storage = await page.context().storageState();
+    await page.context().close();
+    return storage;
+  }
+
+  return async ({ from = 'home', os = 'android', device, patch = {} }) => {
+    if (from === 'firstLaunch') return open(os);
+    const visit = { texts: await textsOf(language) };
+    storages[os] ??= passSetUp(os, visit);
+    const page = await open(os, await storages[os]);
+    await take([until('NoA2dpConnection')], page, visit);
+    if (from === 'noDevice') return page;
+    const link = world(`(phone) => {
+      phone.device('${device}').change(${JSON.stringify(patch)});
+      phone.link('${device}');
+    }`);
+    await take([link, from === 'home' ? toHome : []], page, visit);
+    return page;
+  };
+}
