@@ -1,5 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { IosHelpCircleSvg } from '../../Icons';
+import { messages, useLanguage } from '../../Localization/messages';
+import { getColor, useAppTheme } from '../../Logics/Theme/Theme';
 import { PressableOpacity } from '../Buttons/PressableOpacity';
 
 interface Props {
@@ -7,21 +10,37 @@ interface Props {
   name: string;
   onPress: () => void;
   disabled?: boolean;
+  testId?: string;
   children: ReactNode;
 }
 
-export const HeaderIconButton = ({ name, onPress, disabled, children }: Props) => (
+export const HeaderIconButton = ({ name, onPress, disabled, testId, children }: Props) => (
   <PressableOpacity
     aria-label={name}
     onPress={onPress}
     disabled={disabled}
+    testID={testId}
     style={[styles.button, disabled && styles.disabled]}
   >
     {children}
   </PressableOpacity>
 );
 
+/** Opens what explains the screen. */
+export function HeaderHelpButton({
+  name,
+  ...button
+}: Pick<Props, 'onPress' | 'testId'> & { name?: string }) {
+  useAppTheme('HeaderHelpButton');
+  useLanguage();
+  return (
+    <HeaderIconButton {...button} name={name ?? messages.BU_05}>
+      <IosHelpCircleSvg iconSize={24} color={getColor('$textPrimary')} />
+    </HeaderIconButton>
+  );
+}
+
 const styles = StyleSheet.create({
-  button: { width: 44, height: 44, marginRight: 8, alignItems: 'center', justifyContent: 'center' },
+  button: { width: 48, height: 48, marginRight: 4, alignItems: 'center', justifyContent: 'center' },
   disabled: { opacity: 0.2 },
 });

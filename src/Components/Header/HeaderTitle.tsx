@@ -9,9 +9,12 @@ import { phone } from '../../Native/phone';
 import { NavigationTitleFontSize } from '../../Utils/Constants';
 import { Text } from '../Text';
 import { useAppSize } from '../useAppSize';
+import { HEADER_TEXT_WIDTH } from './HeaderTextButton';
 
 interface Props {
   title: string;
+  /** A word stands at the right of the header, in place of a sign. */
+  isBesideText?: boolean;
 }
 
 interface TitleTextProps extends Props {
@@ -20,7 +23,7 @@ interface TitleTextProps extends Props {
   style?: StyleProp<TextStyle>;
 }
 
-function TitleText({ title, shown = title, style }: TitleTextProps) {
+function TitleText({ title, isBesideText, shown = title, style }: TitleTextProps) {
   useAppTheme('HeaderTitle');
   useLanguage();
   const { width } = useAppSize();
@@ -29,14 +32,14 @@ function TitleText({ title, shown = title, style }: TitleTextProps) {
       role="heading"
       aria-label={title}
       numberOfLines={2}
-      style={[styles.title, { width: width - 100 }, style]}
+      style={[styles.title, { width: width - 2 * (isBesideText ? HEADER_TEXT_WIDTH : 50) }, style]}
     >
       {shown}
     </Text>
   );
 }
 
-export const HeaderTitle = ({ title }: Props) => <TitleText title={title} style={styles.bold} />;
+export const HeaderTitle = (props: Props) => <TitleText {...props} style={styles.bold} />;
 
 const TYPING_MS = 400;
 const EDITION_FONT = 'GalaxionDisplay-Heavy';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { LinkButton } from '../../Components/Buttons/LinkButton';
 import { Text } from '../../Components/Text';
 import { testId } from '../../Components/testId';
 import { LightBulbSvg } from '../../Icons';
@@ -10,7 +11,6 @@ import { removePeriod } from '../../Utils/Converters';
 import { logDebugError } from '../../Utils/log';
 import { openIosAppSetting } from '../../Utils/Platform';
 import { StepButton } from './StepButton';
-import { StepLink } from './StepLink';
 import { StepPage } from './StepPage';
 import { texts } from './texts';
 
@@ -40,7 +40,7 @@ export function AlwaysPermissionRequestView({ onPressLater }: { onPressLater: ()
           openSettings().catch(logDebugError);
         }}
       />
-      {canSkip && <StepLink title={messages.BU_04} onPress={onPressLater} />}
+      {canSkip && <LinkButton isQuiet title={messages.BU_04} onPress={onPressLater} />}
     </StepPage>
   );
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
+import { LinkButton } from '../../Components/Buttons/LinkButton';
 import { CheckBox } from '../../Components/CheckBox';
 import { Text } from '../../Components/Text';
 import { testId } from '../../Components/testId';
@@ -8,7 +9,6 @@ import { setInitialSetting } from '../../Logics/Analytics/Consent';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { logDebugError } from '../../Utils/log';
 import { StepButton } from './StepButton';
-import { StepLink } from './StepLink';
 import { StepPage } from './StepPage';
 import type { StepProps } from './StepProps';
 import { texts } from './texts';
@@ -32,7 +32,7 @@ export function AppSetupCollectDataAgreementScreen({ navigateNext, showPolicy }:
           {`${messages.ME_113_01}\n${messages.ME_113_02}`}
         </Text>
       </ScrollView>
-      <StepLink title={messages.ME_114} titleStyle={styles.policy} onPress={showPolicy} />
+      <LinkButton title={messages.ME_114} style={styles.explanation} onPress={showPolicy} />
       <CheckBox
         checked={consentChecked}
         text={messages.ME_115}
@@ -47,7 +47,6 @@ export function AppSetupCollectDataAgreementScreen({ navigateNext, showPolicy }:
 
 const styles = EStyleSheetWrapper.create({
   explanation: { marginHorizontal: 24 },
-  policy: { color: '$textPrimary' },
   checkBox: { alignSelf: 'center', marginHorizontal: 24 },
   consent: { flexShrink: 1, fontSize: 14, color: '$textPrimary' },
 });

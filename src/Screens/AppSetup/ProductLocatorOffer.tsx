@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
+import { LinkButton } from '../../Components/Buttons/LinkButton';
 import { Text } from '../../Components/Text';
 import { testId } from '../../Components/testId';
 import { CheckCircleoSvg, LocationOnSvg } from '../../Icons';
@@ -7,7 +8,6 @@ import { messages } from '../../Localization/messages';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { isAndroid } from '../../Utils/Platform';
 import { StepButton } from './StepButton';
-import { StepLink } from './StepLink';
 import { StepPage } from './StepPage';
 import { texts } from './texts';
 
@@ -61,7 +61,7 @@ export const ProductLocatorOffer = ({ onPressEnable, onPressLater }: Props) => (
       </View>
     </ScrollView>
     <StepButton title={messages.BU_03} onPress={onPressEnable} />
-    <StepLink title={messages.BU_04} onPress={onPressLater} />
+    <LinkButton isQuiet title={messages.BU_04} onPress={onPressLater} />
   </StepPage>
 );
 

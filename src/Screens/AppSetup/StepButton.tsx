@@ -1,5 +1,5 @@
+import { PageButton } from '../../Components/Buttons/PageButton';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
-import { PageButton } from '../StartFlow/PageButton';
 
 /** The way on, at the foot of every page. */
 export const StepButton = ({ title, onPress }: { title: string; onPress: () => void }) => (

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Divider } from '../../Components/Divider';
 import { ScrollPage } from '../../Components/ScrollPage';
+import { SwitchRow } from '../../Components/settingRows';
 import { messages } from '../../Localization/messages';
 import { showErrorPopup, showSettingErrorPopup } from '../../Logics/Alerts/Alerts';
 import { getConnectedDevice } from '../../Logics/ConnectedDevice/ConnectedDevice';
@@ -14,7 +15,6 @@ import { Page } from '../Base/Page';
 import { useLoadingOverlayWhile } from '../Base/useLoadingOverlay';
 import { useScreenBase } from '../Base/useScreenBase';
 import { useEqV2State } from '../Equalizer/hooks/useEqV2State';
-import { SwitchRow } from '../SoundSettings/rows';
 import { ActionButton, Block, Heading, Line, Row, TextLink } from './parts';
 
 const BANDS = 5;

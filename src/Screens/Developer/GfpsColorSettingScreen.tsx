@@ -1,5 +1,6 @@
 import { Button, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { OptionList } from '../../Components/settingRows';
 import { messages } from '../../Localization/messages';
 import { confirmSetting } from '../../Logics/Alerts/confirmSetting';
 import { getConnectedDevice } from '../../Logics/ConnectedDevice/ConnectedDevice';
@@ -9,7 +10,6 @@ import type { NkDevice } from '../../Models/NkDevice';
 import { logDebugError } from '../../Utils/log';
 import { Page } from '../Base/Page';
 import { useScreenBase } from '../Base/useScreenBase';
-import { OptionList } from '../SoundSettings/rows';
 import { Block, Box, Line, quietly } from './parts';
 import { useGfpsIdentity } from './useGfpsIdentity';
 

@@ -1,5 +1,6 @@
 import { Divider } from '../../Components/Divider';
 import { ScrollPage } from '../../Components/ScrollPage';
+import { OptionList, Section, SwitchRow } from '../../Components/settingRows';
 import { AutoOffTimeSvg } from '../../Icons/system';
 import { messages } from '../../Localization/messages';
 import { showSettingErrorPopup } from '../../Logics/Alerts/Alerts';
@@ -10,7 +11,6 @@ import { useAutoPowerOffOnDisconnect } from '../accessors/useAutoPowerOffOnDisco
 import { useConnectedDevice } from '../accessors/useConnectedDevice';
 import { Page } from '../Base/Page';
 import { useScreenBase } from '../Base/useScreenBase';
-import { OptionList, Section, SwitchRow } from '../SoundSettings/rows';
 
 export function AutoPowerOffOnDisconnectScreen() {
   useScreenBase();

@@ -1,5 +1,6 @@
 import { HeaderDescription } from '../../Components/HeaderDescription';
 import { ScrollPage } from '../../Components/ScrollPage';
+import { OptionList } from '../../Components/settingRows';
 import { ClipLatchSvg } from '../../Icons/system';
 import { messages } from '../../Localization/messages';
 import { showSettingErrorPopup } from '../../Logics/Alerts/Alerts';
@@ -8,7 +9,6 @@ import { BudsAttachAction } from '../../Logics/DeviceSettings/BudsAttachSetting/
 import { useBudsAttachSetting } from '../accessors/useBudsAttachSetting';
 import { Page } from '../Base/Page';
 import { useScreenBase } from '../Base/useScreenBase';
-import { OptionList } from '../SoundSettings/rows';
 
 const options = () => [
   {

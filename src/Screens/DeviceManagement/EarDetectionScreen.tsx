@@ -1,6 +1,7 @@
 import { Divider } from '../../Components/Divider';
 import { ScrollPage } from '../../Components/ScrollPage';
 import { Spacer } from '../../Components/Spacer';
+import { SwitchRow } from '../../Components/settingRows';
 import { AutoOffTimeSvg, AutoPausePlaySvg, EarDetectionSvg } from '../../Icons/system';
 import { messages } from '../../Localization/messages';
 import { showSettingErrorPopup } from '../../Logics/Alerts/Alerts';
@@ -12,7 +13,6 @@ import {
 } from '../accessors/useEarDetection';
 import { Page } from '../Base/Page';
 import { useScreenBase } from '../Base/useScreenBase';
-import { SwitchRow } from '../SoundSettings/rows';
 
 export function EarDetectionScreen() {
   useScreenBase();

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { SettingOptionCell } from '../../Components/SettingOptionCell';
+import { OptionRow } from '../../Components/settingRows';
 import { TouchSensorSvg } from '../../Icons/system';
 import { messages } from '../../Localization/messages';
 import { showSettingErrorPopup } from '../../Logics/Alerts/Alerts';
@@ -11,7 +12,6 @@ import { useMultiClickInterval } from '../accessors/useMultiClickInterval';
 import { useShowDeviceLoading } from '../accessors/useShowDeviceLoading';
 import { Page } from '../Base/Page';
 import { useScreenBase } from '../Base/useScreenBase';
-import { OptionRow } from '../SoundSettings/rows';
 
 export function MultiClickIntervalScreen() {
   useScreenBase();

@@ -1,32 +1,30 @@
-import { View } from 'react-native';
 import { Divider } from '../../Components/Divider';
-import { RadioButton, RadioButtonGroup } from '../../Components/RadioButton';
 import { ScrollPage } from '../../Components/ScrollPage';
-import { SettingOptionCell } from '../../Components/SettingOptionCell';
-import { Spacer } from '../../Components/Spacer';
-import { Text } from '../../Components/Text';
+import { OptionList, Section } from '../../Components/settingRows';
 import { VoicePromptSvg } from '../../Icons';
 import { messages } from '../../Localization/messages';
 import { showSettingErrorPopup } from '../../Logics/Alerts/Alerts';
 import { VpLangeageFunc } from '../../Logics/DeviceSettings/VpLanguage/VpLangeageFunc';
-import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
-import { getColor } from '../../Logics/Theme/Theme';
 import { byte2Uint16, int16HighByte, int16LowByte } from '../../Utils/Converters';
 import { useConnectedDevice } from '../accessors/useConnectedDevice';
 import { useVpLanguage } from '../accessors/useVpLanguage';
-import { useHeaderTitle } from '../Base/useHeaderTitle';
+import { Page } from '../Base/Page';
 import { useScreenBase } from '../Base/useScreenBase';
 
 const ALL_NOTIFICATIONS = 1;
 const LIMITED_TONES = 0;
-const ICON = 44;
+
+const modes = () => [
+  { id: ALL_NOTIFICATIONS, title: messages.VP_ALL_NOTIFICATIONS },
+  { id: LIMITED_TONES, title: messages.VP_SWITCH_CELL_TITLE, note: messages.VP_SWITCH_CELL_NOTE },
+];
 
 const write = (value: number) => void VpLangeageFunc.mutate(value).catch(showSettingErrorPopup);
 
 /** For devices whose voice guidance has its language as a setting: the low byte, under the mode. */
 export function VpSwitchScreen() {
   useScreenBase();
-  useHeaderTitle(messages.FU_CU_26);
+
   const value = useVpLanguage();
   const [mode, language] = [int16HighByte(value), int16LowByte(value)];
   const entries = useConnectedDevice()?.modelInfo.supportFeatures.vpSwitchLanguage?.() ?? [];
@@ -42,55 +40,31 @@ export function VpSwitchScreen() {
   };
 
   return (
-    <View style={styles.screen}>
+    <Page title={messages.FU_CU_26}>
       <ScrollPage>
-        <RadioButtonGroup id={language} onValueChange={chooseLanguage}>
-          {languages.map(({ id, name }, index) => (
-            <SettingOptionCell
-              key={id}
-              title={name === messages.ENGLISH ? 'English' : '日本語'}
-              note={name}
-              image={
-                index === 0 ? (
-                  <VoicePromptSvg color={getColor('$textSecondary')} />
-                ) : (
-                  <Spacer size={ICON} />
-                )
-              }
-              actionElement={<RadioButton id={int16LowByte(id)} />}
-              hideBottomLine
-            />
-          ))}
-        </RadioButtonGroup>
+        <OptionList
+          options={languages.map(({ id, name }, index) => ({
+            id: int16LowByte(id),
+            title: name === messages.ENGLISH ? 'English' : '日本語',
+            note: name,
+            icon: index === 0 ? VoicePromptSvg : undefined,
+          }))}
+          chosen={language}
+          onChoose={chooseLanguage}
+        />
         {hasModes && (
-          <RadioButtonGroup id={mode} onValueChange={(next) => write(byte2Uint16(next, language))}>
+          <>
             <Divider />
-            <Text style={styles.label}>{messages.ME_199}</Text>
-            <SettingOptionCell
-              title={messages.VP_ALL_NOTIFICATIONS}
-              actionElement={<RadioButton id={ALL_NOTIFICATIONS} />}
-              hideBottomLine
-            />
-            <SettingOptionCell
-              title={messages.VP_SWITCH_CELL_TITLE}
-              note={messages.VP_SWITCH_CELL_NOTE}
-              actionElement={<RadioButton id={LIMITED_TONES} />}
-              hideBottomLine
-            />
-          </RadioButtonGroup>
+            <Section description={messages.ME_199}>
+              <OptionList
+                options={modes()}
+                chosen={mode}
+                onChoose={(next) => write(byte2Uint16(next, language))}
+              />
+            </Section>
+          </>
         )}
       </ScrollPage>
-    </View>
+    </Page>
   );
 }
-
-const styles = EStyleSheetWrapper.create({
-  screen: { flex: 1, backgroundColor: '$backgroundPrimary' },
-  label: {
-    marginTop: 16,
-    marginHorizontal: 20,
-    fontSize: 13,
-    lineHeight: 18,
-    color: '$textSecondary',
-  },
-});

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { PressableOpacity } from '../../Components/Buttons/PressableOpacity';
+import { Frame } from '../../Components/notices';
 import { ScrollPage } from '../../Components/ScrollPage';
 import { SettingOptionCell } from '../../Components/SettingOptionCell';
 import { Text } from '../../Components/Text';
@@ -10,7 +11,7 @@ import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { getColor } from '../../Logics/Theme/Theme';
 import { navigate } from '../../Utils/navigation';
 import { useVpId } from '../accessors/useVpId';
-import { useHeaderTitle } from '../Base/useHeaderTitle';
+import { Page } from '../Base/Page';
 import { useScreenBase } from '../Base/useScreenBase';
 import { useVpUpdate } from './useVpUpdate';
 
@@ -34,7 +35,7 @@ function VpTitleWithImage({ vpInfo, withKind = false }: { vpInfo: VpInfo; withKi
 /** For earbuds whose voice guidance changes its language by an update. */
 export function VpUpdateIndexScreen() {
   useScreenBase();
-  useHeaderTitle(messages.FU_CU_26);
+
   const { vpInfoList } = useVpUpdate();
   const vpId = useVpId();
   const current = vpInfoList.find(({ id }) => id === vpId);
@@ -44,7 +45,7 @@ export function VpUpdateIndexScreen() {
     });
 
   return (
-    <View style={styles.screen}>
+    <Page title={messages.FU_CU_26}>
       <ScrollPage>
         <SettingOptionCell
           title={messages.OP_58_01}
@@ -52,9 +53,9 @@ export function VpUpdateIndexScreen() {
           hideBottomLine
         />
         {current && (
-          <View style={styles.current}>
+          <Frame style={styles.current}>
             <VpTitleWithImage vpInfo={current} withKind />
-          </View>
+          </Frame>
         )}
         <Text role="heading" style={styles.label}>
           {messages.OP_58_02}
@@ -67,21 +68,12 @@ export function VpUpdateIndexScreen() {
             </PressableOpacity>
           ))}
       </ScrollPage>
-    </View>
+    </Page>
   );
 }
 
 const styles = EStyleSheetWrapper.create({
-  screen: { flex: 1, backgroundColor: '$backgroundPrimary' },
-  current: {
-    marginHorizontal: 20,
-    marginBottom: 24,
-    padding: 16,
-    flexDirection: 'row',
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: '$surfaceSecondary',
-  },
+  current: { marginTop: 0, marginBottom: 24, flexDirection: 'row' },
   label: {
     paddingHorizontal: 20,
     paddingVertical: 10,

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyledDialog } from '../../Components/Dialog/StyledDialog';
 import { Divider } from '../../Components/Divider';
+import { NoticeRow } from '../../Components/notices';
 import { testId } from '../../Components/testId';
 import { CautionAlertIconSvg, CheckCircleoSvg, IosHelpCircleSvg } from '../../Icons';
 import { messages } from '../../Localization/messages';
 import { logDebugError } from '../../Utils/log';
 import { openIosAppSetting } from '../../Utils/Platform';
-import { NoticeRow } from './NoticeRows';
 
 interface Props {
   needRequestAlways: boolean;

@@ -2,6 +2,8 @@ import { useCallback, useState } from 'react';
 import { Image, View } from 'react-native';
 import { HeaderIconButton } from '../../Components/Header/HeaderIconButton';
 import { LinkRow } from '../../Components/LinkRow';
+import { FramedNoticeRow } from '../../Components/notices';
+import { PageFoot } from '../../Components/PageFoot';
 import { ScrollPage } from '../../Components/ScrollPage';
 import { Text } from '../../Components/Text';
 import { LocalImages } from '../../Content/LocalImages';
@@ -27,8 +29,6 @@ import { useScreenBase } from '../Base/useScreenBase';
 import { ModelPicture } from '../StartFlow/ModelPicture';
 import { CoordTypeAlertForChina, CoordTypeDialogForChina } from './China/CoordTypeForChina';
 import { EarbudsDialogForChina } from './China/EarbudsDialogForChina';
-import { FramedNoticeRow } from './NoticeRows';
-import { PageFoot } from './PageFoot';
 
 const openSetting = () => navigate('LocatorSetting');
 

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { Frame } from '../../Components/notices';
+import { PageFoot } from '../../Components/PageFoot';
 import { ScrollPage } from '../../Components/ScrollPage';
 import { SettingOptionCell } from '../../Components/SettingOptionCell';
 import { Text } from '../../Components/Text';
@@ -25,8 +27,7 @@ import { Page } from '../Base/Page';
 import { useScreenBase } from '../Base/useScreenBase';
 import { useScreenParams } from '../Base/useScreenParams';
 import { IosPermissionAlert } from './IosPermissionAlert';
-import { frame, NotificationSettingAlert } from './NoticeRows';
-import { PageFoot } from './PageFoot';
+import { NotificationSettingAlert } from './NotificationSettingAlert';
 
 /** The locator looks at its permission itself when the app comes back; this lets it finish. */
 const PERMISSION_CHECK_MS = 500;
@@ -52,7 +53,7 @@ const lacksAlways = () => !ProductLocatorFunc.isAuthorizedAlwaysIos();
 const afterFirstLine = (text: string) => text.slice(text.indexOf('\n') + 1);
 
 const LocationUsage = () => (
-  <View style={frame.box}>
+  <Frame>
     <View style={styles.usageTitle}>
       <LocationOnSvg iconSize={25} />
       <Text role="heading" style={styles.heading}>
@@ -64,7 +65,7 @@ const LocationUsage = () => (
         ・{text}
       </Text>
     ))}
-  </View>
+  </Frame>
 );
 
 export function LocatorSettingScreen() {

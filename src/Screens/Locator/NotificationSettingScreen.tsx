@@ -7,7 +7,7 @@ import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { useNotificationPermission } from '../accessors/useNotificationPermission';
 import { Page } from '../Base/Page';
 import { useScreenBase } from '../Base/useScreenBase';
-import { openAppSettings } from './NoticeRows';
+import { openAppSettings } from './NotificationSettingAlert';
 
 /** Only the system's settings can change what it shows. */
 export function NotificationSettingScreen() {

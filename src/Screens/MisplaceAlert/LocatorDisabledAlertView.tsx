@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { NoticeRow } from '../../Components/notices';
 import { CautionAlertIconSvg } from '../../Icons';
 import { messages } from '../../Localization/messages';
 import { navigate } from '../../Utils/navigation';
-import { NoticeRow } from '../Locator/NoticeRows';
 
 export const LocatorDisabledAlertView = (props: { shown: boolean; style?: StyleProp<ViewStyle> }) =>
   props.shown && (

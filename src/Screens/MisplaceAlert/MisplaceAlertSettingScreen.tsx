@@ -1,9 +1,9 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Divider } from '../../Components/Divider';
-import { HeaderIconButton } from '../../Components/Header/HeaderIconButton';
+import { HeaderHelpButton } from '../../Components/Header/HeaderIconButton';
+import { PageFoot } from '../../Components/PageFoot';
 import { ScrollPage } from '../../Components/ScrollPage';
-import { IosHelpCircleSvg } from '../../Icons';
 import { messages } from '../../Localization/messages';
 import { checkActiveDebugSettings } from '../../Logics/DeveloperSettings/DebugFlags';
 import { isAndroid } from '../../Utils/Platform';
@@ -14,18 +14,11 @@ import { Page } from '../Base/Page';
 import { useHeaderRight } from '../Base/useHeaderRight';
 import { useScreenBase } from '../Base/useScreenBase';
 import { RssiMonitor } from '../Developer/RssiMonitor';
-import { NotificationSettingAlert } from '../Locator/NoticeRows';
-import { PageFoot } from '../Locator/PageFoot';
+import { NotificationSettingAlert } from '../Locator/NotificationSettingAlert';
 import { LocatorDisabledAlertView } from './LocatorDisabledAlertView';
 import { MisplaceAlertDescriptionDialog } from './MisplaceAlertDescriptionDialog';
 import { MisplaceAlertFrequencySettingView } from './MisplaceAlertFrequencySettingView';
 import { MisplaceAlertOptionCell } from './MisplaceAlertOptionCell';
-
-const HelpButton = ({ onPress }: { onPress: () => void }) => (
-  <HeaderIconButton name={messages.BU_05} onPress={onPress}>
-    <IosHelpCircleSvg iconSize={24} />
-  </HeaderIconButton>
-);
 
 export function MisplaceAlertSettingScreen() {
   useScreenBase({ backButtonOption: { action: 'NONE' } });
@@ -35,7 +28,7 @@ export function MisplaceAlertSettingScreen() {
   const [isExplaining, setExplaining] = useState(false);
   useHeaderRight(
     useCallback(
-      () => (isAndroid() ? <HelpButton onPress={() => setExplaining(true)} /> : null),
+      () => (isAndroid() ? <HeaderHelpButton onPress={() => setExplaining(true)} /> : null),
       [],
     ),
   );

@@ -17,7 +17,7 @@ import { useConnectedDevice } from '../accessors/useConnectedDevice';
 import { useMisplaceAlertState } from '../accessors/useMisplaceAlert';
 import { useNotificationPermission } from '../accessors/useNotificationPermission';
 import { useProductLocatorSetting } from '../accessors/useProductLocatorSetting';
-import { NotificationSettingAlert } from '../Locator/NoticeRows';
+import { NotificationSettingAlert } from '../Locator/NotificationSettingAlert';
 import { MisplaceAlertDescriptionDialog } from '../MisplaceAlert/MisplaceAlertDescriptionDialog';
 import { MisplaceAlertFrequencySettingView } from '../MisplaceAlert/MisplaceAlertFrequencySettingView';
 import { MisplaceAlertOptionCell } from '../MisplaceAlert/MisplaceAlertOptionCell';

@@ -10,6 +10,8 @@ import {
   View,
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { LinkButton } from '../../Components/Buttons/LinkButton';
+import { PageButton } from '../../Components/Buttons/PageButton';
 import { HeaderTitle } from '../../Components/Header/HeaderTitle';
 import { Text } from '../../Components/Text';
 import { useAppSize } from '../../Components/useAppSize';
@@ -18,10 +20,8 @@ import { OnboardingFunc } from '../../Logics/Onboarding/OnboardingFunc';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { range } from '../../Utils/Converters';
 import { useNavigation } from '../../Utils/navigation';
-import { StepLink } from '../AppSetup/StepLink';
 import { useNoHeader } from '../Base/useNoHeader';
 import { useScreenBase } from '../Base/useScreenBase';
-import { PageButton } from '../StartFlow/PageButton';
 
 /** Only its own buttons lead out of a step. Gives the way on, which a second tap does not take again. */
 export function useOnboardingStep(): () => void {
@@ -89,7 +89,7 @@ export function OnboardingButtons({
         onPress={inFront(onPressDone)}
       />
       {onPressLater && !hideLaterButton ? (
-        <StepLink title={messages.BU_28} onPress={inFront(onPressLater)} />
+        <LinkButton isQuiet title={messages.BU_28} onPress={inFront(onPressLater)} />
       ) : (
         <View style={styles.noLink} />
       )}

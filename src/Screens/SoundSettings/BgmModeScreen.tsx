@@ -1,3 +1,4 @@
+import { SwitchRow } from '../../Components/settingRows';
 import { BgmModeSvg } from '../../Icons';
 import { messages } from '../../Localization/messages';
 import { useBgmMode } from '../accessors/useBgmMode';
@@ -5,7 +6,6 @@ import { useShowDeviceLoading } from '../accessors/useShowDeviceLoading';
 import { Page } from '../Base/Page';
 import { useScreenBase } from '../Base/useScreenBase';
 import { switchBgmMode } from './confirmedSwitches';
-import { SwitchRow } from './rows';
 
 export function BgmModeScreen() {
   useScreenBase();

@@ -1,3 +1,4 @@
+import { SwitchRow } from '../../Components/settingRows';
 import { testId } from '../../Components/testId';
 import { LowLatencySvg } from '../../Icons';
 import { messages } from '../../Localization/messages';
@@ -7,7 +8,6 @@ import { Page } from '../Base/Page';
 import { useLeaveOnQuickHearThrough } from '../Base/useLeaveOnQuickHearThrough';
 import { useScreenBase } from '../Base/useScreenBase';
 import { switchLowLatency } from './confirmedSwitches';
-import { SwitchRow } from './rows';
 
 export function LowLatencyScreen() {
   useScreenBase();

@@ -1,6 +1,7 @@
 import { Divider } from '../../Components/Divider';
 import { HeaderDescription } from '../../Components/HeaderDescription';
 import { ScrollPage } from '../../Components/ScrollPage';
+import { OptionList, Section } from '../../Components/settingRows';
 import { messages } from '../../Localization/messages';
 import { showSettingErrorPopup } from '../../Logics/Alerts/Alerts';
 import { QuickHearThroughFunc } from '../../Logics/DeviceSettings/QuickHearThrough/QuickHearThroughFunc';
@@ -13,7 +14,6 @@ import { useShowDeviceLoading } from '../accessors/useShowDeviceLoading';
 import { Page } from '../Base/Page';
 import { useScreenBase } from '../Base/useScreenBase';
 import { voiceTypes } from './options';
-import { OptionList, Section } from './rows';
 
 const musicOptions = () => [
   { id: QhtStreamingMode.PLAY, title: messages.OP_37_02 },

@@ -1,4 +1,5 @@
 import { Divider } from '../../Components/Divider';
+import { OptionRow, Section, SwitchRow } from '../../Components/settingRows';
 import { CallSvg } from '../../Icons';
 import { messages } from '../../Localization/messages';
 import { showSettingErrorPopup } from '../../Logics/Alerts/Alerts';
@@ -9,7 +10,6 @@ import { useSidetone } from '../accessors/useSidetone';
 import { Page } from '../Base/Page';
 import { useScreenBase } from '../Base/useScreenBase';
 import { highAndLow } from './options';
-import { OptionRow, Section, SwitchRow } from './rows';
 
 const setSidetone = (state: number, gain: number) =>
   SidetoneFunc.mutate(state, gain).catch(showSettingErrorPopup);

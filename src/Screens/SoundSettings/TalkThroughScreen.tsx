@@ -1,6 +1,7 @@
 import { Divider } from '../../Components/Divider';
 import { HeaderDescription } from '../../Components/HeaderDescription';
 import { ScrollPage } from '../../Components/ScrollPage';
+import { OptionList, Section, SwitchRow } from '../../Components/settingRows';
 import { QuickHearThroughSvg } from '../../Icons';
 import { messages } from '../../Localization/messages';
 import { showSettingErrorPopup } from '../../Logics/Alerts/Alerts';
@@ -15,7 +16,6 @@ import {
 import { Page } from '../Base/Page';
 import { useScreenBase } from '../Base/useScreenBase';
 import { voiceTypes } from './options';
-import { OptionList, Section, SwitchRow } from './rows';
 
 const musicOptions = () => [
   { id: 2, title: messages.VOLUME_MIDDLE },

@@ -1,3 +1,4 @@
+import { OptionList } from '../../Components/settingRows';
 import { VoicePromptSvg } from '../../Icons';
 import { messages } from '../../Localization/messages';
 import { showSettingErrorPopup } from '../../Logics/Alerts/Alerts';
@@ -5,7 +6,6 @@ import { VpTypeFunc } from '../../Logics/DeviceSettings/VpType/VpTypeFunc';
 import { useVpType } from '../accessors/useVpType';
 import { Page } from '../Base/Page';
 import { useScreenBase } from '../Base/useScreenBase';
-import { OptionList } from './rows';
 
 /** The device speaks with 1, whatever the names of `VpType` suggest. */
 const options = () => [

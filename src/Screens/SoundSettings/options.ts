@@ -1,5 +1,5 @@
+import type { Option } from '../../Components/settingRows';
 import { messages } from '../../Localization/messages';
-import type { Option } from './rows';
 
 export const highAndLow = (): Option[] => [
   { id: 1, title: messages.OP_34_02 },

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { LinkButton } from '../../Components/Buttons/LinkButton';
 import { PressableOpacity } from '../../Components/Buttons/PressableOpacity';
 import { Divider } from '../../Components/Divider';
-import { Text } from '../../Components/Text';
 import { whileHeld } from '../../Components/whileHeld';
 import { IosHelpCircleSvg } from '../../Icons';
 import { messages } from '../../Localization/messages';
@@ -28,9 +28,7 @@ function openTimers(): void {
 
 const TimerLink = () => (
   <View style={styles.timerRow}>
-    <PressableOpacity role="link" onPress={openTimers} style={styles.target}>
-      <Text style={styles.link}>{messages.RELAX_TIMER}</Text>
-    </PressableOpacity>
+    <LinkButton role="link" title={messages.RELAX_TIMER} onPress={openTimers} />
     <PressableOpacity
       aria-label={`${messages.BU_05}: ${messages.RELAX_TIMER}`}
       onPress={() => alertConfirm(messages.SOUNDTIMER_INFOMATION)}
@@ -90,6 +88,5 @@ const styles = EStyleSheetWrapper.create({
   alone: { marginTop: 16 },
   description: { marginTop: 12, marginBottom: 24 },
   timerRow: { height: 56, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  target: { minWidth: 44, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
-  link: { fontSize: 14, textDecorationLine: 'underline', color: '$textPrimary' },
+  target: { minWidth: 48, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
 });

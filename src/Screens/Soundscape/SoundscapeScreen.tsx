@@ -1,9 +1,9 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { type LayoutAnimationConfig, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PressableOpacity } from '../../Components/Buttons/PressableOpacity';
-import { FittingText } from '../../Components/FittingText';
+import { DeleteFooter } from '../../Components/DeleteFooter';
 import { HeaderBackButton } from '../../Components/Header/BackButton';
+import { HeaderTextButton } from '../../Components/Header/HeaderTextButton';
 import { animateNextLayout } from '../../Components/layoutMotion';
 import { whileScrolled } from '../../Components/whileScrolled';
 import { messages } from '../../Localization/messages';
@@ -21,7 +21,6 @@ import {
 } from '../accessors/useSoundscape';
 import { Page } from '../Base/Page';
 import { useScreenBase } from '../Base/useScreenBase';
-import { DeleteFooter } from './DeleteFooter';
 import { PlayerSheet } from './PlayerSheet';
 import { useIsActiveSource } from './playback';
 import { COLLAPSED_HEIGHT } from './SoundscapeHalfModal';
@@ -104,15 +103,11 @@ export function SoundscapeScreen() {
       headerLeft: () => !isDeleteMode && <HeaderBackButton />,
       headerRight: () =>
         !hasTicks && (
-          <PressableOpacity
+          <HeaderTextButton
+            title={isDeleteMode ? messages.OP_27 : messages.SOUND_MANAGEMENT}
             disabled={!canSwitch}
             onPress={switchMode}
-            style={[styles.mode, !canSwitch && styles.disabled]}
-          >
-            <FittingText style={styles.modeTitle}>
-              {isDeleteMode ? messages.OP_27 : messages.SOUND_MANAGEMENT}
-            </FittingText>
-          </PressableOpacity>
+          />
         ),
     }),
   );
@@ -121,7 +116,7 @@ export function SoundscapeScreen() {
     ({ id }) => groups[tabIndex]?.ids.includes(id) && (!isDeleteMode || downloadedIds.includes(id)),
   );
   return (
-    <Page title={messages.SOUNDSCAPE}>
+    <Page title={messages.SOUNDSCAPE} hasHeaderText>
       <SoundscapeSlideTab
         groups={groups}
         currentIndex={tabIndex}
@@ -140,15 +135,16 @@ export function SoundscapeScreen() {
       </ScrollView>
       <PlayerSheet isShow={isSheetShown} shouldCollapse={isListDragged} />
       {hasTicks && (
-        <DeleteFooter onDelete={removeCheckedSoundItems} onClear={() => setTickedIds([])} />
+        <DeleteFooter
+          title={messages.SOUND_DELETE}
+          onPressDelete={removeCheckedSoundItems}
+          onPressClear={() => setTickedIds([])}
+        />
       )}
     </Page>
   );
 }
 
 const styles = EStyleSheetWrapper.create({
-  mode: { minWidth: 48, maxWidth: 104, minHeight: 48, paddingRight: 16, justifyContent: 'center' },
-  disabled: { opacity: 0.3 },
-  modeTitle: { fontSize: 15, textAlign: 'right', color: '$textPrimary' },
   list: { flex: 1 },
 });

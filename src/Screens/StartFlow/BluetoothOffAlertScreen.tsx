@@ -1,4 +1,5 @@
 import { Image } from 'react-native';
+import { PageButton } from '../../Components/Buttons/PageButton';
 import { Text } from '../../Components/Text';
 import { testId } from '../../Components/testId';
 import { ScreenImages } from '../../Content/LocalImages';
@@ -7,7 +8,6 @@ import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { BluetoothManagerAndroid } from '../../Utils/BluetoothManagerAndroid';
 import { isAndroid } from '../../Utils/Platform';
 import { AlertScreen } from './AlertScreen';
-import { PageButton } from './PageButton';
 import { useStartScreen } from './useStartScreen';
 
 /** iOS lets no app switch Bluetooth on, so it shows where the user finds the switch. */

@@ -1,3 +1,4 @@
+import { PageButton } from '../../Components/Buttons/PageButton';
 import { Text } from '../../Components/Text';
 import { testId } from '../../Components/testId';
 import { messages } from '../../Localization/messages';
@@ -6,7 +7,6 @@ import { logDebugError } from '../../Utils/log';
 import { useScreenParams } from '../Base/useScreenParams';
 import { AlertScreen } from './AlertScreen';
 import { bluetoothPermissionMessage, OLD_ANDROID } from './bluetoothPermissionMessage';
-import { PageButton } from './PageButton';
 import { texts } from './texts';
 import { useStartScreen } from './useStartScreen';
 

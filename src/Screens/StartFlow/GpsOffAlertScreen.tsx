@@ -1,10 +1,10 @@
+import { PageButton } from '../../Components/Buttons/PageButton';
 import { Text } from '../../Components/Text';
 import { testId } from '../../Components/testId';
 import { messages } from '../../Localization/messages';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { nativeModule } from '../../Native/phone';
 import { AlertScreen } from './AlertScreen';
-import { PageButton } from './PageButton';
 import { texts } from './texts';
 import { useStartScreen } from './useStartScreen';
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Image, ScrollView } from 'react-native';
+import { PageButton } from '../../Components/Buttons/PageButton';
 import { Text } from '../../Components/Text';
 import { testId } from '../../Components/testId';
 import { ScreenImages } from '../../Content/LocalImages';
@@ -12,7 +13,6 @@ import { useScreenParams } from '../Base/useScreenParams';
 import { CompanyLogo } from './CompanyLogo';
 import { OutlinedBox } from './OutlinedBox';
 import { OutlinedRow } from './OutlinedRow';
-import { PageButton } from './PageButton';
 import { StartScreen } from './StartScreen';
 import { SupportedDeviceListComponent } from './SupportedDeviceListComponent';
 import { useStartScreen } from './useStartScreen';

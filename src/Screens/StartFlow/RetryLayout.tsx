@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { PageButton } from '../../Components/Buttons/PageButton';
 import { messages } from '../../Localization/messages';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
-import { PageButton } from './PageButton';
 
 interface Props {
   testId?: string;

@@ -1,4 +1,5 @@
 import { FlatList, View } from 'react-native';
+import { PageButton } from '../../Components/Buttons/PageButton';
 import { PressableOpacity } from '../../Components/Buttons/PressableOpacity';
 import { createRightArrow } from '../../Components/createRightArrow';
 import { Text } from '../../Components/Text';
@@ -10,7 +11,6 @@ import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import type { DeviceModelInfo } from '../../Models/DeviceModelInfo';
 import { ModelPicture } from './ModelPicture';
 import { OutlinedBox } from './OutlinedBox';
-import { PageButton } from './PageButton';
 
 interface RowProps {
   model: DeviceModelInfo;

@@ -1,5 +1,6 @@
 import { ScrollView } from 'react-native';
 import { HeaderDescription } from '../../../Components/HeaderDescription';
+import { OptionList } from '../../../Components/settingRows';
 import { CallSvg } from '../../../Icons/sound';
 import { messages } from '../../../Localization/messages';
 import { showSettingErrorPopup } from '../../../Logics/Alerts/Alerts';
@@ -10,7 +11,6 @@ import { hasMicDevice } from '../../../Utils/Platform';
 import { useCallMicSetting } from '../../accessors/useCallMicSetting';
 import { Page } from '../../Base/Page';
 import { useScreenBase } from '../../Base/useScreenBase';
-import { OptionList } from '../../SoundSettings/rows';
 import { CallingRecorder } from './CallingRecorder';
 
 const { NATURAL_MODE, NOISE_REDUCTION_MODE } = CallMicSetting;

@@ -1,4 +1,5 @@
 import { ScrollView } from 'react-native';
+import { SwitchRow } from '../../../Components/settingRows';
 import { CallSvg } from '../../../Icons/sound';
 import { messages } from '../../../Localization/messages';
 import { showSettingErrorPopup } from '../../../Logics/Alerts/Alerts';
@@ -11,7 +12,6 @@ import { useCallState } from '../../accessors/useCallState';
 import { useShowDeviceLoading } from '../../accessors/useShowDeviceLoading';
 import { Page } from '../../Base/Page';
 import { useScreenBase } from '../../Base/useScreenBase';
-import { SwitchRow } from '../../SoundSettings/rows';
 import { confirmRestart } from '../alerts';
 import { CallingRecorder } from './CallingRecorder';
 

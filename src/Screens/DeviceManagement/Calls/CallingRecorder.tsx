@@ -4,9 +4,10 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FunctionTextButton } from '../../../Components/Buttons/FunctionTextButton';
-import { PressableOpacity } from '../../../Components/Buttons/PressableOpacity';
+import { LinkButton } from '../../../Components/Buttons/LinkButton';
 import { SelectTextButton } from '../../../Components/Buttons/SelectTextButton';
 import { StyledDialog } from '../../../Components/Dialog/StyledDialog';
+import { Frame } from '../../../Components/notices';
 import { Text } from '../../../Components/Text';
 import { PlayingSvg } from '../../../Icons/sound';
 import { messages } from '../../../Localization/messages';
@@ -77,9 +78,7 @@ function Controls({ phase, test, start }: ControlsProps) {
             bodyStyle={styles.shrinking}
           />
         </View>
-        <PressableOpacity onPress={test.drop} style={styles.foot}>
-          <Text style={[styles.note, styles.link]}>{messages.REC_DELETE}</Text>
-        </PressableOpacity>
+        <LinkButton title={messages.REC_DELETE} color={alert_01} onPress={test.drop} />
       </>
     );
   }
@@ -127,10 +126,10 @@ export function CallingRecorder() {
   return (
     <>
       {isOffered && (
-        <View style={[styles.frame, { marginBottom: 10 + bottom }]}>
+        <Frame style={[styles.frame, { marginBottom: 10 + bottom }]}>
           <Title state={state} />
           <Controls phase={state.phase} test={test} start={start} />
-        </View>
+        </Frame>
       )}
       <StyledDialog
         visible={isAskingConsent}
@@ -150,17 +149,7 @@ export function CallingRecorder() {
 }
 
 const styles = EStyleSheetWrapper.create({
-  frame: {
-    gap: 12,
-    marginHorizontal: 20,
-    marginTop: 10,
-    paddingHorizontal: 12,
-    paddingTop: 18,
-    paddingBottom: 6,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: '$surfaceSecondary',
-  },
+  frame: { gap: 12, marginTop: 10, paddingBottom: 4 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
   buttons: { gap: 12 },
   shrinking: { flexShrink: 1 },
@@ -174,7 +163,6 @@ const styles = EStyleSheetWrapper.create({
   },
   red: { color: alert_01 },
   redDot: { width: 10, height: 10, borderRadius: 5, backgroundColor: alert_01 },
-  foot: { minHeight: 44, alignSelf: 'center', justifyContent: 'center' },
+  foot: { minHeight: 48, alignSelf: 'center', justifyContent: 'center' },
   note: { fontSize: 13, lineHeight: 18, textAlign: 'center', color: '$textSecondary' },
-  link: { textDecorationLine: 'underline', color: alert_01 },
 });

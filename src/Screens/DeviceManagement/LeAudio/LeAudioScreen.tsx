@@ -1,28 +1,24 @@
 import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PressableOpacity } from '../../../Components/Buttons/PressableOpacity';
+import { HeaderHelpButton } from '../../../Components/Header/HeaderIconButton';
+import { SwitchRow } from '../../../Components/settingRows';
 import { testId } from '../../../Components/testId';
-import { IosHelpCircleSvg } from '../../../Icons/signs';
 import { CodecSvg } from '../../../Icons/sound';
-import { messages, useLanguage } from '../../../Localization/messages';
+import { useLanguage } from '../../../Localization/messages';
 import {
   getDeviceAppSetting,
   saveDeviceAppSetting,
 } from '../../../Logics/ConnectedDevice/DeviceAppSettings';
-import { getColor } from '../../../Logics/Theme/getColor';
 import { useAppTheme } from '../../../Logics/Theme/Theme';
 import { logDebugError } from '../../../Utils/log';
 import { useLeaMode } from '../../accessors/useLeaMode';
 import { useShowDeviceLoading } from '../../accessors/useShowDeviceLoading';
 import { Page } from '../../Base/Page';
 import { useHeaderRight } from '../../Base/useHeaderRight';
-import { SwitchRow } from '../../SoundSettings/rows';
 import { LE_AUDIO, LeaConnectionGuideDialog, LeaDescriptionDialog } from './dialogs';
 import { LeaBottomAlert } from './LeaBottomAlert';
 import { useLeaModeChange } from './useLeaModeChange';
-
-const HELP_SIZE = 24;
 
 export function LeAudioScreen() {
   useAppTheme('LeAudioScreen');
@@ -34,7 +30,17 @@ export function LeAudioScreen() {
     () => !getDeviceAppSetting('checkedLeaDescription'),
   );
 
-  useHeaderRight(useCallback(() => <HelpButton onPress={() => setDescriptionVisible(true)} />, []));
+  useHeaderRight(
+    useCallback(
+      () => (
+        <HeaderHelpButton
+          testId={testId.leaDescriptionOpen}
+          onPress={() => setDescriptionVisible(true)}
+        />
+      ),
+      [],
+    ),
+  );
 
   const closeDescription = () => {
     saveDeviceAppSetting('checkedLeaDescription', true).catch(logDebugError);
@@ -59,22 +65,6 @@ export function LeAudioScreen() {
   );
 }
 
-function HelpButton({ onPress }: { onPress: () => void }) {
-  useAppTheme('LeaHelpButton');
-  useLanguage();
-  return (
-    <PressableOpacity
-      aria-label={messages.BU_05}
-      onPress={onPress}
-      testID={testId.leaDescriptionOpen}
-      style={styles.help}
-    >
-      <IosHelpCircleSvg iconSize={HELP_SIZE} color={getColor('$textPrimary')} />
-    </PressableOpacity>
-  );
-}
-
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'space-between' },
-  help: { minWidth: 48, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
 });

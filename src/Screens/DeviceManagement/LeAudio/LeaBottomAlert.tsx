@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
 import { PressableOpacity } from '../../../Components/Buttons/PressableOpacity';
 import { animateNextLayout } from '../../../Components/layoutMotion';
+import { Frame } from '../../../Components/notices';
 import { Text } from '../../../Components/Text';
 import { testId } from '../../../Components/testId';
 import { CautionAlertIconSvg, VArrowSvg } from '../../../Icons/signs';
@@ -28,7 +28,7 @@ export function LeaBottomAlert() {
   };
 
   return (
-    <View style={styles.box}>
+    <Frame style={styles.box}>
       <PressableOpacity
         aria-expanded={isOpen}
         onPress={toggle}
@@ -41,19 +41,12 @@ export function LeaBottomAlert() {
       </PressableOpacity>
       <Text style={styles.text}>{messages.LEA_ALERT_MESSAGE1}</Text>
       {isOpen && <Text style={[styles.text, styles.detail]}>{messages.LEA_ALERT_MESSAGE2}</Text>}
-    </View>
+    </Frame>
   );
 }
 
 const styles = EStyleSheetWrapper.create({
-  box: {
-    marginHorizontal: 20,
-    paddingHorizontal: 16,
-    paddingBottom: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: '$surfaceSecondary',
-  },
+  box: { marginBottom: 0, paddingTop: 0 },
   titleRow: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flex: 1, fontSize: 15, fontWeight: 'bold', color: '$textPrimary' },
   text: { fontSize: 13, lineHeight: 18, color: '$textPrimary' },

@@ -1,5 +1,4 @@
 import { useCallback, useState } from 'react';
-import { View } from 'react-native';
 import { ActionSheet } from '../../../Components/ActionSheet';
 import { animateNextLayout } from '../../../Components/layoutMotion';
 import { ScrollPage } from '../../../Components/ScrollPage';
@@ -7,7 +6,7 @@ import { messages } from '../../../Localization/messages';
 import { getConnectedDevice } from '../../../Logics/ConnectedDevice/ConnectedDevice';
 import type { MultipointDevice } from '../../../Logics/DeviceSettings/Multipoint/MultipointDevice';
 import { MultipointUtils } from '../../../Logics/DeviceSettings/Multipoint/MultipointUtils';
-import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
+import { Page } from '../../Base/Page';
 import { useLoadingOverlayWhile } from '../../Base/useLoadingOverlay';
 import { useScreenBase } from '../../Base/useScreenBase';
 import { AddButton, Annotation, HistoryCaption } from './listParts';
@@ -72,7 +71,7 @@ export function MultipointManagementScreen() {
 
   if (isEditing) {
     return (
-      <View style={styles.screen}>
+      <Page title={messages.FU_CU_18} hasHeaderText>
         <ScrollPage>
           {[...connectedDeviceList, ...knownDeviceList].map((source) => (
             <MultipointDeviceCell
@@ -84,7 +83,7 @@ export function MultipointManagementScreen() {
             />
           ))}
         </ScrollPage>
-      </View>
+      </Page>
     );
   }
 
@@ -105,7 +104,7 @@ export function MultipointManagementScreen() {
   }));
 
   return (
-    <View style={styles.screen}>
+    <Page title={messages.FU_CU_18} hasHeaderText>
       <ScrollPage>
         {connectedDeviceList.map((source) => (
           <MultipointDeviceCell
@@ -145,10 +144,6 @@ export function MultipointManagementScreen() {
         content={menu}
         onTouchOverlayLayer={() => setMenuVisible(false)}
       />
-    </View>
+    </Page>
   );
 }
-
-const styles = EStyleSheetWrapper.create({
-  screen: { flex: 1, backgroundColor: '$backgroundPrimary' },
-});

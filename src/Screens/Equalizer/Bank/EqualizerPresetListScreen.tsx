@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import { RadioButton, RadioButtonGroup } from '../../../Components/RadioButton';
 import { ScrollPage } from '../../../Components/ScrollPage';
-import { SettingOptionCell } from '../../../Components/SettingOptionCell';
+import { OptionList } from '../../../Components/settingRows';
 import { messages } from '../../../Localization/messages';
 import { showSettingErrorPopup } from '../../../Logics/Alerts/Alerts';
 import { getConnectedDevice } from '../../../Logics/ConnectedDevice/ConnectedDevice';
@@ -26,17 +25,15 @@ export function EqualizerPresetListScreen() {
   return (
     <Page title={messages.FU_CU_11}>
       <ScrollPage>
-        <RadioButtonGroup id={preset?.bank ?? 0} onValueChange={choose}>
-          {banks.map(({ bank, name, description }) => (
-            <SettingOptionCell
-              key={bank}
-              title={name}
-              note={tidyLines(description)}
-              actionElement={<RadioButton id={bank} />}
-              hideBottomLine
-            />
-          ))}
-        </RadioButtonGroup>
+        <OptionList
+          options={banks.map(({ bank, name, description }) => ({
+            id: bank,
+            title: name,
+            note: tidyLines(description),
+          }))}
+          chosen={preset?.bank ?? 0}
+          onChoose={choose}
+        />
       </ScrollPage>
     </Page>
   );

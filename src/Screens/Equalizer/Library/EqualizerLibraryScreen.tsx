@@ -1,8 +1,9 @@
 import { useCallback, useState } from 'react';
-import { ScrollView } from 'react-native';
 import { AccordionMenu } from '../../../Components/AccordionMenu';
+import { DeleteFooter } from '../../../Components/DeleteFooter';
 import { NameDialog } from '../../../Components/Dialog/NameDialog';
 import { animateNextLayout } from '../../../Components/layoutMotion';
+import { ScrollPage } from '../../../Components/ScrollPage';
 import { SortableList } from '../../../Components/SortableList/SortableList';
 import { testId } from '../../../Components/testId';
 import { messages } from '../../../Localization/messages';
@@ -12,16 +13,15 @@ import type { EqLibraryEntry } from '../../../Logics/DeviceSettings/Equalizer/Eq
 import { EqMode } from '../../../Models/Equalizer';
 import { logDebugError } from '../../../Utils/log';
 import { goBackSafe, useNavigation } from '../../../Utils/navigation';
+import { Page } from '../../Base/Page';
 import { useLoadingOverlayWhile } from '../../Base/useLoadingOverlay';
 import { useScreenBase } from '../../Base/useScreenBase';
 import { useScreenParams } from '../../Base/useScreenParams';
 import { useEqV2Library } from '../hooks/useEqV2Library';
 import { useEqV2Mode } from '../hooks/useEqV2Mode';
 import { useEqV2Params } from '../hooks/useEqV2Params';
-import { EqGround } from '../parts/EqGround';
 import { PresetDescriptionDialog } from '../V2/PresetIntroductionDialog';
 import { hasPresetIntroduction } from '../V2/usePresetIntroduction';
-import { DeleteFooter } from './DeleteFooter';
 import { EditingItem, LibraryRow, ROW_HEIGHT } from './rows';
 import { useLibraryHeader } from './useLibraryHeader';
 
@@ -107,14 +107,14 @@ export function EqualizerLibraryScreen() {
     ));
 
   const createAccordionList = () => (
-    <ScrollView testID={testId.scrollView}>
+    <ScrollPage>
       <AccordionMenu title={messages.OP_19_01} contentSize={ROW_HEIGHT * presets.length}>
         {rows(presets, hasPresetIntroduction() ? help.open : undefined)}
       </AccordionMenu>
       <AccordionMenu title={messages.OP_19_02} contentSize={ROW_HEIGHT * (own.length + 1)}>
         {rows(own)}
       </AccordionMenu>
-    </ScrollView>
+    </ScrollPage>
   );
 
   // Only the section's head: it stays in place while the rows scroll under it.
@@ -141,10 +141,12 @@ export function EqualizerLibraryScreen() {
   );
 
   return (
-    <EqGround>
+    <Page title={editMode ? messages.ME_131_02 : messages.ME_142} hasHeaderText>
       {editMode ? createMySettingEdit() : createAccordionList()}
       {deleteMode && (
         <DeleteFooter
+          title={messages.OP_28}
+          testId={testId.equalizerRemove}
           onPressClear={() => setCheckedIds([])}
           onPressDelete={() => void removeCheckedItems()}
         />
@@ -168,6 +170,6 @@ export function EqualizerLibraryScreen() {
           onPressCancel={renaming.close}
         />
       )}
-    </EqGround>
+    </Page>
   );
 }

@@ -1,12 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { PressableOpacity } from '../../../Components/Buttons/PressableOpacity';
+import { LinkButton } from '../../../Components/Buttons/LinkButton';
 import { showMessageDialog } from '../../../Components/Dialog/showMessageDialog';
-import { Text } from '../../../Components/Text';
-import { TouchArea } from '../../../Components/TouchArea';
 import { messages } from '../../../Localization/messages';
 import { AppScreen, showSettingErrorPopup } from '../../../Logics/Alerts/Alerts';
-import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
 import { logDebugError } from '../../../Utils/log';
 import { popTo, useNavigation } from '../../../Utils/navigation';
 import { useQuickHearThroughIsOn } from '../../accessors/useQuickHearThrough';
@@ -31,12 +28,7 @@ function showQhtAlert(onPressLink: () => void): () => void {
     await showMessageDialog(heldId, {
       title: messages.ME_116,
       message: messages.ME_117,
-      contentView: (
-        <PressableOpacity role="link" onPress={pressLink}>
-          <TouchArea height={20} />
-          <Text style={styles.link}>{messages.ME_118}</Text>
-        </PressableOpacity>
-      ),
+      contentView: <LinkButton role="link" title={messages.ME_118} isQuiet onPress={pressLink} />,
     });
   };
   show().catch(logDebugError);
@@ -65,12 +57,3 @@ export function useQhtAlert(onLeave?: () => Promise<boolean>): void {
     });
   }, [isOn, isEditorInFront, navigation]);
 }
-
-const styles = EStyleSheetWrapper.create({
-  link: {
-    fontSize: 15,
-    textAlign: 'center',
-    textDecorationLine: 'underline',
-    color: '$textSecondary',
-  },
-});

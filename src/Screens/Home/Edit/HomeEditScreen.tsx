@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { PressableOpacity } from '../../../Components/Buttons/PressableOpacity';
+import { HeaderTextButton } from '../../../Components/Header/HeaderTextButton';
 import { animateNextLayout } from '../../../Components/layoutMotion';
 import { ScrollPage } from '../../../Components/ScrollPage';
 import { SortableList } from '../../../Components/SortableList/SortableList';
@@ -54,13 +54,11 @@ export function HomeEditScreen() {
     navigation.setOptions({
       headerLeft: () => null,
       headerRight: () => (
-        <PressableOpacity
+        <HeaderTextButton
+          title={messages.OP_27}
           onPress={() => void saveAndLeave()}
-          testID={setPresetTestId('HomeEditHeaderRight')}
-          style={styles.done}
-        >
-          <Text style={styles.doneTitle}>{messages.OP_27}</Text>
-        </PressableOpacity>
+          testId={setPresetTestId('HomeEditHeaderRight')}
+        />
       ),
     }),
   );
@@ -83,7 +81,7 @@ export function HomeEditScreen() {
   );
 
   return (
-    <Page title={messages.EDIT_LIST_TITLE}>
+    <Page title={messages.EDIT_LIST_TITLE} hasHeaderText>
       <ScrollPage>
         <Text style={styles.description}>{messages.EDIT_LIST_DESC}</Text>
         <SortableList
@@ -106,8 +104,6 @@ export function HomeEditScreen() {
 }
 
 const styles = EStyleSheetWrapper.create({
-  done: { minWidth: 48, minHeight: 48, paddingHorizontal: 16, justifyContent: 'center' },
-  doneTitle: { fontSize: 15, fontWeight: '600', color: '$textPrimary' },
   description: { padding: 16, fontSize: 14, color: '$textTertiary' },
   section: {
     paddingVertical: 10,

@@ -1,12 +1,10 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { showMessageDialog } from '../../../Components/Dialog/showMessageDialog';
-import { HeaderIconButton } from '../../../Components/Header/HeaderIconButton';
+import { HeaderHelpButton } from '../../../Components/Header/HeaderIconButton';
 import { Text } from '../../../Components/Text';
 import { LocalImages } from '../../../Content/LocalImages';
-import { IosHelpCircleSvg } from '../../../Icons';
 import { messages, useLanguage } from '../../../Localization/messages';
 import { AppScreen } from '../../../Logics/Alerts/Alerts';
-import { useAppTheme } from '../../../Logics/Theme/Theme';
 import { logDebugError, logDebugYellowBox } from '../../../Utils/log';
 import { appSize } from '../../../Utils/Platform';
 
@@ -49,12 +47,9 @@ async function openHelp(): Promise<void> {
 }
 
 export function HelpButton() {
-  useAppTheme('HelpButton');
   useLanguage();
   return (
-    <HeaderIconButton name={messages.OP_22} onPress={() => void openHelp().catch(logDebugError)}>
-      <IosHelpCircleSvg iconSize={30} />
-    </HeaderIconButton>
+    <HeaderHelpButton name={messages.OP_22} onPress={() => void openHelp().catch(logDebugError)} />
   );
 }
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Image, View } from 'react-native';
-import { Text } from '../../../Components/Text';
+import { Image } from 'react-native';
+import { NoticeWithLink } from '../../../Components/notices';
 import { useAppSize } from '../../../Components/useAppSize';
 import { useMountEffect } from '../../../Components/useMountEffect';
 import { LocalImages } from '../../../Content/LocalImages';
@@ -9,7 +9,6 @@ import { messages } from '../../../Localization/messages';
 import { showSettingErrorPopup } from '../../../Logics/Alerts/Alerts';
 import { getConnectedDevice } from '../../../Logics/ConnectedDevice/ConnectedDevice';
 import { VoiceAssistantFunc } from '../../../Logics/DeviceSettings/VoiceAssistant/VoiceAssistantFunc';
-import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
 import { getColor } from '../../../Logics/Theme/Theme';
 import { Orb8FunctionKeyOperations } from '../../../Models/keyTables/Orb8';
 import { VoiceAssistantOption } from '../../../Models/SoundTypes';
@@ -20,7 +19,7 @@ import { useFunctionKey } from '../../accessors/useFunctionKey';
 import { useVoiceAssistant } from '../../accessors/useVoiceAssistant';
 import { openAlexaAppDeviceSetting } from './assistantApps';
 import { optionToImageName } from './assistantIcons';
-import { AssistantOptions, type AssistantViewProps, UnderlinedLink } from './assistantRows';
+import { AssistantOptions, type AssistantViewProps } from './assistantRows';
 import { isDone, markDone } from './handOver';
 import { VoiceAssistantDescriptionDialog } from './VoiceAssistantDescriptionDialog';
 
@@ -84,29 +83,10 @@ export function VoiceAssistantView({ isFirstSetting = false }: AssistantViewProp
 }
 
 const NotAssignedAlert = () => (
-  <View style={styles.alert}>
-    <View style={styles.line}>
-      <CautionAlertIconSvg color={getColor('$textSecondary')} />
-      <Text style={styles.text}>{messages.ME_183}</Text>
-    </View>
-    <UnderlinedLink
-      text={messages.BU_12}
-      onPress={() => navigate('SelectKeyFunction', { functionKeys: Orb8FunctionKeyOperations })}
-      style={styles.link}
-    />
-  </View>
+  <NoticeWithLink
+    icon={<CautionAlertIconSvg color={getColor('$textSecondary')} />}
+    text={messages.ME_183}
+    link={messages.BU_12}
+    onPress={() => navigate('SelectKeyFunction', { functionKeys: Orb8FunctionKeyOperations })}
+  />
 );
-
-const styles = EStyleSheetWrapper.create({
-  alert: {
-    margin: 20,
-    paddingTop: 15,
-    paddingHorizontal: 15,
-    borderWidth: 1,
-    borderRadius: 5,
-    borderColor: '$componentSecondary',
-  },
-  line: { flexDirection: 'row', gap: 12 },
-  text: { flex: 1, fontSize: 14, lineHeight: 20, color: '$textPrimary' },
-  link: { alignSelf: 'flex-end' },
-});

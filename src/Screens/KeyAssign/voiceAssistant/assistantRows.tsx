@@ -1,10 +1,10 @@
 import type { ComponentProps } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { PressableOpacity } from '../../../Components/Buttons/PressableOpacity';
+import { View } from 'react-native';
+import { LinkButton } from '../../../Components/Buttons/LinkButton';
 import { Divider } from '../../../Components/Divider';
 import { RadioButton, RadioButtonGroup } from '../../../Components/RadioButton';
 import { SettingOptionCell } from '../../../Components/SettingOptionCell';
-import { Text } from '../../../Components/Text';
+import { OptionList, Section } from '../../../Components/settingRows';
 import { withName } from '../../../Localization/compose';
 import { messages } from '../../../Localization/messages';
 import { VoiceAssistantUtils } from '../../../Logics/DeviceSettings/VoiceAssistant/VoiceAssistantUtils';
@@ -28,25 +28,17 @@ export const LOGO = { width: 30, height: 30, margin: 7 };
 /** What the key does, on this side. */
 export const googleAssistantNote = (bud: BudId) => withName(messages.ME_166_04, sideOf(bud));
 
-interface LinkProps {
-  text: string;
-  onPress: () => unknown;
-  /** In place of its place under a row's note. */
-  style?: StyleProp<ViewStyle>;
-}
-
-export const UnderlinedLink = ({ text, onPress, style = styles.underNote }: LinkProps) => (
-  <PressableOpacity onPress={() => void onPress()} style={[styles.link, style]}>
-    <Text style={styles.linkText}>{text}</Text>
-  </PressableOpacity>
+/** Under the note of a row. */
+export const AppLink = ({ text, onPress }: { text: string; onPress: () => unknown }) => (
+  <LinkButton title={text} onPress={() => void onPress()} align="left" style={styles.underNote} />
 );
 
 function linkToApp(option: VoiceAssistantOption) {
   if (option === VoiceAssistantOption.DEFAULT) return null;
   return option === VoiceAssistantOption.AMA ? (
-    <UnderlinedLink text={messages.BU_19_01} onPress={openAlexa} />
+    <AppLink text={messages.BU_19_01} onPress={openAlexa} />
   ) : (
-    <UnderlinedLink text={messages.GOOGLE_ASSISTANT_LINK} onPress={openGoogleAssistant} />
+    <AppLink text={messages.GOOGLE_ASSISTANT_LINK} onPress={openGoogleAssistant} />
   );
 }
 
@@ -84,22 +76,13 @@ interface SideProps extends AssistantViewProps {
 export const SideSection = ({ side, onChange, keyScreen, isFirstSetting }: SideProps) => (
   <View style={styles.section}>
     <Divider />
-    <Text role="heading" style={styles.heading}>
-      {messages.FU_CU_27}
-    </Text>
-    <RadioButtonGroup
-      id={side}
-      onValueChange={(id) => onChange(id === BudId.L ? BudId.L : BudId.R)}
-    >
-      {CHANNELS.map(({ value, title }) => (
-        <SettingOptionCell
-          key={value}
-          title={title}
-          actionElement={<RadioButton id={value} />}
-          hideBottomLine
-        />
-      ))}
-    </RadioButtonGroup>
+    <Section label={messages.FU_CU_27}>
+      <OptionList
+        options={CHANNELS.map(({ value, title }) => ({ id: value, title }))}
+        chosen={side}
+        onChoose={(id) => onChange(id === BudId.L ? BudId.L : BudId.R)}
+      />
+    </Section>
     {!isFirstSetting && (
       <View style={styles.toKeys}>
         <LowToneTextLink text={messages.OP_60} onPress={() => navigate(keyScreen)} />
@@ -109,16 +92,7 @@ export const SideSection = ({ side, onChange, keyScreen, isFirstSetting }: SideP
 );
 
 const styles = EStyleSheetWrapper.create({
-  link: { minHeight: 44, justifyContent: 'center' },
-  underNote: { alignSelf: 'flex-start', marginTop: -10, marginLeft: 52, marginRight: 20 },
-  linkText: { fontSize: 14, textDecorationLine: 'underline', color: '$textPrimary' },
+  underNote: { marginTop: -10, marginLeft: 52, marginRight: 20 },
   section: { marginTop: 20 },
-  heading: {
-    marginTop: 20,
-    marginHorizontal: 20,
-    fontSize: 15,
-    fontWeight: '500',
-    color: '$textPrimary',
-  },
   toKeys: { marginHorizontal: 16 },
 });

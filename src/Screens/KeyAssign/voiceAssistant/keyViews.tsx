@@ -14,12 +14,12 @@ import { useVoiceAssistantKeySetting } from '../../accessors/useVoiceAssistantKe
 import { useAppState } from '../../Base/useAppState';
 import { optionToImageName } from './assistantIcons';
 import {
+  AppLink,
   AssistantOptions,
   type AssistantViewProps,
   googleAssistantNote,
   LOGO,
   SideSection,
-  UnderlinedLink,
 } from './assistantRows';
 import { isDone, markDone, openAlexa, openGoogleAssistant, setUpGoogleAssistant } from './handOver';
 import { forGoogle, VoiceAssistantDescriptionDialog } from './VoiceAssistantDescriptionDialog';
@@ -133,7 +133,7 @@ export function FullKeyAssignGaaView({ isFirstSetting }: AssistantViewProps) {
         }
         additionalElement={
           isOn ? (
-            <UnderlinedLink text={forGoogle(messages.BU_19_01)} onPress={openGoogleAssistant} />
+            <AppLink text={forGoogle(messages.BU_19_01)} onPress={openGoogleAssistant} />
           ) : null
         }
         hideBottomLine

@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Pressable, View } from 'react-native';
-import { PressableOpacity } from '../../../Components/Buttons/PressableOpacity';
 import { StyledDialog } from '../../../Components/Dialog/StyledDialog';
+import { NoticeWithLink } from '../../../Components/notices';
 import { RadioButton, RadioButtonGroup } from '../../../Components/RadioButton';
 import { Text } from '../../../Components/Text';
-import { TouchArea } from '../../../Components/TouchArea';
 import { messages } from '../../../Localization/messages';
 import {
   CoordType,
@@ -13,16 +12,9 @@ import {
 } from '../../../Logics/ProductLocator/CoordType';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
 import { logDebugError } from '../../../Utils/log';
-import { frame } from '../NoticeRows';
 
 export const CoordTypeAlertForChina = ({ onPress }: { onPress: () => void }) => (
-  <View style={frame.box}>
-    <Text style={styles.notice}>{messages.ME_180}</Text>
-    <PressableOpacity style={styles.link} onPress={onPress}>
-      <TouchArea height={18} />
-      <Text style={[styles.notice, styles.underlined]}>{messages.ME_181}</Text>
-    </PressableOpacity>
-  </View>
+  <NoticeWithLink text={messages.ME_180} link={messages.ME_181} onPress={onPress} />
 );
 
 /** By radio id. */
@@ -73,9 +65,6 @@ export function CoordTypeDialogForChina(props: { visible: boolean; onDismiss: ()
 }
 
 const styles = EStyleSheetWrapper.create({
-  notice: { fontSize: 13, lineHeight: 18, color: '$textPrimary' },
-  link: { alignSelf: 'flex-start', marginTop: 10 },
-  underlined: { textDecorationLine: 'underline' },
   rows: { alignSelf: 'stretch', marginBottom: 16 },
   row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 16, paddingLeft: 16 },
   title: { flex: 1, fontSize: 15, color: '$textPrimary' },

@@ -1,5 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type ReactElement, useCallback, useRef, useState } from 'react';
+import { LinkButton } from '../../../Components/Buttons/LinkButton';
+import { PageButton } from '../../../Components/Buttons/PageButton';
 import { CheckBox } from '../../../Components/CheckBox';
 import { StyledDialog } from '../../../Components/Dialog/StyledDialog';
 import { OptimizedSvg } from '../../../Icons';
@@ -12,7 +14,7 @@ import { NcOptimizationFunc } from '../../../Logics/DeviceSettings/NcOptimizatio
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
 import { NcSystemResult } from '../../../Models/SoundTypes';
 import { logDebugError } from '../../../Utils/log';
-import { Column, MainButton, QuietButton, Spinner, Statement } from './dialogParts';
+import { Column, Spinner, Statement } from './dialogParts';
 import { outcomeOf, useFailureReport, useIsAmbienceSuspended } from './measuring';
 
 type Phase = 'Prepare' | 'Queuing' | 'Complete';
@@ -72,8 +74,8 @@ export function OptimizedDialog({
     Prepare: (
       <>
         <Statement>{messages.ME_032_06}</Statement>
-        <MainButton title={messages.BU_38} onPress={() => start(isTicked)} />
-        <QuietButton title={messages.Button_Cancel} onPress={close} />
+        <PageButton title={messages.BU_38} onPress={() => start(isTicked)} />
+        <LinkButton isQuiet title={messages.Button_Cancel} onPress={close} />
         <CheckBox
           checked={isTicked}
           onPress={() => setIsTicked(!isTicked)}
@@ -93,7 +95,7 @@ export function OptimizedDialog({
     Complete: (
       <>
         <Statement>{messages.ME_156_02}</Statement>
-        <MainButton title={messages.Button_Close} onPress={close} />
+        <PageButton title={messages.Button_Close} onPress={close} />
       </>
     ),
   };

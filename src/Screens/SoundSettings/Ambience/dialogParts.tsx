@@ -1,17 +1,9 @@
 /** What the pages of the measurements' dialogs are made of. */
 import type { ReactNode } from 'react';
 import { ActivityIndicator, View } from 'react-native';
-import { FunctionTextButton } from '../../../Components/Buttons/FunctionTextButton';
-import { PressableOpacity } from '../../../Components/Buttons/PressableOpacity';
 import { Text } from '../../../Components/Text';
-import { TouchArea } from '../../../Components/TouchArea';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
 import { getColor } from '../../../Logics/Theme/Theme';
-
-interface ButtonProps {
-  title: string;
-  onPress: () => void;
-}
 
 export const Column = ({ children }: { children: ReactNode }) => (
   <View style={styles.column}>{children}</View>
@@ -38,30 +30,6 @@ export const Bullet = ({ sign, children }: { sign?: ReactNode; children: string 
 
 export const Spinner = () => <ActivityIndicator size="small" color={getColor('$textSecondary')} />;
 
-export const MainButton = (props: ButtonProps) => (
-  <FunctionTextButton {...props} height={40} minWidth={180} bodyStyle={styles.main} />
-);
-
-interface QuietButtonProps extends ButtonProps {
-  underlined?: boolean;
-  color?: string;
-  role?: 'button' | 'link';
-}
-
-export const QuietButton = ({
-  title,
-  underlined,
-  color = getColor('$textSecondary'),
-  ...button
-}: QuietButtonProps) => (
-  <PressableOpacity {...button} style={styles.quiet}>
-    <TouchArea height={32} />
-    <Text style={[styles.text, styles.centred, underlined && styles.underlined, { color }]}>
-      {title}
-    </Text>
-  </PressableOpacity>
-);
-
 const styles = EStyleSheetWrapper.create({
   column: { width: '100%', alignItems: 'center', gap: 12 },
   text: { fontSize: 15, lineHeight: 21, color: '$textPrimary' },
@@ -69,7 +37,4 @@ const styles = EStyleSheetWrapper.create({
   remark: { alignSelf: 'stretch', flexShrink: 1 },
   bullet: { alignSelf: 'stretch', flexDirection: 'row', gap: 4 },
   sign: { width: 21, alignItems: 'center' },
-  main: { paddingHorizontal: 20 },
-  quiet: { paddingVertical: 5, paddingHorizontal: 10 },
-  underlined: { textDecorationLine: 'underline' },
 });

@@ -1,6 +1,7 @@
 import { Divider } from '../../../Components/Divider';
 import { HeaderDescription } from '../../../Components/HeaderDescription';
 import { ScrollPage } from '../../../Components/ScrollPage';
+import { type Option, OptionList } from '../../../Components/settingRows';
 import { joinSentences } from '../../../Localization/compose';
 import { messages } from '../../../Localization/messages';
 import { alertConfirm, showSettingErrorPopup } from '../../../Logics/Alerts/Alerts';
@@ -17,7 +18,6 @@ import { useDialogQuestion } from '../../Base/useDialogQuestion';
 import { useLoadingOverlayWhile } from '../../Base/useLoadingOverlay';
 import { useScreenBase } from '../../Base/useScreenBase';
 import { useEqV2State } from '../../Equalizer/hooks/useEqV2State';
-import { type Option, OptionList } from '../rows';
 import { SampleRateAlert, SbcConnectedAlert, StreamingCodecView } from './CodecNotices';
 import { CodecUseCaseType, rereadStreamingCodec, useCodecModeUsecase } from './useCodecModeUsecase';
 

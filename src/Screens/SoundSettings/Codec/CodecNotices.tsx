@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { PressableOpacity } from '../../../Components/Buttons/PressableOpacity';
+import { NoticeWithLink } from '../../../Components/notices';
 import { Text } from '../../../Components/Text';
-import { TouchArea } from '../../../Components/TouchArea';
 import { CautionAlertIconSvg, CodecSvg } from '../../../Icons';
 import { messages } from '../../../Localization/messages';
 import { logAnalyticsEvent } from '../../../Logics/Analytics/logAnalyticsEvent';
@@ -24,28 +23,13 @@ export const StreamingCodecView = ({ codec, needAlert }: { codec: number; needAl
   </View>
 );
 
-interface NoticeProps {
-  text: string;
-  link: string;
-  onPress: () => void;
-  isWarning?: boolean;
-}
-
-const Notice = ({ text, link, onPress, isWarning = false }: NoticeProps) => (
-  <View style={styles.box}>
-    <View style={styles.line}>
-      {isWarning && <Caution />}
-      <Text style={[styles.text, styles.fill]}>{text}</Text>
-    </View>
-    <PressableOpacity onPress={onPress} style={styles.link}>
-      <TouchArea height={18} />
-      <Text style={[styles.text, styles.underlined]}>{link}</Text>
-    </PressableOpacity>
-  </View>
-);
-
 export const SampleRateAlert = ({ onDisableEq }: { onDisableEq: () => void }) => (
-  <Notice text={messages.ME_134} link={messages.ME_131_01} onPress={onDisableEq} isWarning />
+  <NoticeWithLink
+    icon={<Caution />}
+    text={messages.ME_134}
+    link={messages.ME_131_01}
+    onPress={onDisableEq}
+  />
 );
 
 /** The phone streams SBC although something better is set. */
@@ -56,7 +40,7 @@ export function SbcConnectedAlert({ modelInfo }: { modelInfo: DeviceModelInfo })
     logAnalyticsEvent('TapSbcCodecAlert', { device });
     navigateToDeviceFaqWithQuery(modelInfo, messages.ME_EX_001);
   };
-  return <Notice text={messages.ME_031_08} link={messages.FU_UT_03} onPress={openFaq} />;
+  return <NoticeWithLink text={messages.ME_031_08} link={messages.FU_UT_03} onPress={openFaq} />;
 }
 
 const styles = EStyleSheetWrapper.create({
@@ -71,16 +55,4 @@ const styles = EStyleSheetWrapper.create({
   currentText: { fontSize: 15, color: '$textPrimary' },
   codec: { fontWeight: '600' },
   fill: { flex: 1 },
-  box: {
-    margin: 20,
-    padding: 14,
-    gap: 12,
-    borderWidth: 1,
-    borderRadius: 10,
-    borderColor: '$surfaceSecondary',
-  },
-  line: { flexDirection: 'row', gap: 8 },
-  text: { fontSize: 13, lineHeight: 18, color: '$textPrimary' },
-  link: { alignSelf: 'flex-end' },
-  underlined: { textDecorationLine: 'underline' },
 });

@@ -1,20 +1,13 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { LinkButton } from '../../../Components/Buttons/LinkButton';
+import { PageButton } from '../../../Components/Buttons/PageButton';
 import { StyledDialog } from '../../../Components/Dialog/StyledDialog';
 import { WEB_SITE } from '../../../Content/webSite';
 import { CautionAlertIconSvg, CheckCircleoSvg } from '../../../Icons';
 import { messages, webLocaleCode } from '../../../Localization/messages';
 import { openPage } from '../../../Logics/SupportContents/deviceSupport';
-import { getColor } from '../../../Logics/Theme/Theme';
-import {
-  Bullet,
-  Column,
-  MainButton,
-  QuietButton,
-  Remark,
-  Spinner,
-  Statement,
-} from '../Ambience/dialogParts';
+import { Bullet, Column, Remark, Spinner, Statement } from '../Ambience/dialogParts';
 import type { PersonalizeStatus } from './usePersonalization';
 
 interface Props {
@@ -33,22 +26,20 @@ const MANUAL_PAGES = { fitting: 'wearing/wearing', earpiece: 'eartips/replacing-
 function ManualLink({ kind }: { kind: keyof typeof MANUAL_PAGES }) {
   const manual = `${WEB_SITE}/document/NKP-ORB8/${webLocaleCode()}/Content/True-Wireless/NKP-ORB8`;
   return (
-    <QuietButton
+    <LinkButton
       role="link"
       title={messages.BU_47}
-      underlined
-      color={getColor('$textPrimary')}
       onPress={() => openPage(`${manual}/${MANUAL_PAGES[kind]}.html`)}
     />
   );
 }
 
 const CancelTextButton = ({ onPressCancel }: Props) => (
-  <QuietButton title={messages.Button_Cancel} onPress={onPressCancel} />
+  <LinkButton isQuiet title={messages.Button_Cancel} onPress={onPressCancel} />
 );
 
 function prepareContent(props: Props) {
-  const start = <MainButton title={messages.BU_38} onPress={props.onPressFunctionButton} />;
+  const start = <PageButton title={messages.BU_38} onPress={props.onPressFunctionButton} />;
   return props.isFirstStep ? (
     <>
       <CautionAlertIconSvg size={40} />
@@ -82,7 +73,7 @@ const confirmContent = ({ onPressFunctionButton }: Props) => (
   <>
     <CheckCircleoSvg iconSize={50} />
     <Statement>{messages.ME_151}</Statement>
-    <MainButton title={messages.Button_Close} onPress={onPressFunctionButton} />
+    <PageButton title={messages.Button_Close} onPress={onPressFunctionButton} />
   </>
 );
 
@@ -92,7 +83,7 @@ const failContent = ({ isFirstStep, onPressFunctionButton, onPressCancel }: Prop
       <Statement>{messages.ME_184}</Statement>
       <Remark>{messages.ME_185_01}</Remark>
       <Remark>{messages.ME_185_02}</Remark>
-      <MainButton title={messages.OP_27} onPress={onPressCancel} />
+      <PageButton title={messages.OP_27} onPress={onPressCancel} />
     </>
   ) : (
     <>
@@ -105,8 +96,8 @@ const failContent = ({ isFirstStep, onPressFunctionButton, onPressCancel }: Prop
         <Bullet>{messages.ME_153_02}</Bullet>
         <ManualLink kind="earpiece" />
       </View>
-      <MainButton title={messages.BU_39} onPress={onPressFunctionButton} />
-      <QuietButton title={messages.BU_04} underlined onPress={onPressCancel} />
+      <PageButton title={messages.BU_39} onPress={onPressFunctionButton} />
+      <LinkButton isQuiet title={messages.BU_04} onPress={onPressCancel} />
     </>
   );
 

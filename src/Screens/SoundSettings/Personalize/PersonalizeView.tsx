@@ -1,5 +1,7 @@
 import { Image, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LinkButton } from '../../../Components/Buttons/LinkButton';
+import { PageButton } from '../../../Components/Buttons/PageButton';
 import { Text } from '../../../Components/Text';
 import { useAppSize } from '../../../Components/useAppSize';
 import { LocalImages } from '../../../Content/LocalImages';
@@ -10,13 +12,12 @@ import { connectedModelName, logAnalyticsEvent } from '../../../Logics/Analytics
 import { BudsInfoFunc } from '../../../Logics/DeviceSettings/BudsInfo/BudsInfoFunc';
 import { NcPersonalizeFunc } from '../../../Logics/DeviceSettings/NcPersonalize/NcPersonalizeFunc';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
-import { getColor } from '../../../Logics/Theme/Theme';
 import { NcSystemResultReason } from '../../../Models/SoundTypes';
 import {
   useCancelableNcPersonalized,
   useDidNcPersonalized,
 } from '../../accessors/useNcPersonalize';
-import { MainButton, QuietButton, Statement } from '../Ambience/dialogParts';
+import { Statement } from '../Ambience/dialogParts';
 import { showNcSystemErrorPopup } from '../Ambience/measuring';
 import { PersonalizeDialog } from './PersonalizeDialog';
 import { usePersonalization } from './usePersonalization';
@@ -104,19 +105,14 @@ export function PersonalizeView({
       <View style={styles.buttons}>
         {isDone ? (
           <>
-            <QuietButton
-              title={messages.BU_29}
-              underlined
-              color={getColor('$componentPrimary')}
-              onPress={() => void resetAfterAsking()}
-            />
-            <MainButton title={exitButtonTitle} onPress={onPressExitButton} />
+            <LinkButton title={messages.BU_29} onPress={() => void resetAfterAsking()} />
+            <PageButton title={exitButtonTitle} onPress={onPressExitButton} />
           </>
         ) : (
           <>
-            <MainButton title={messages.BU_38} onPress={open} />
+            <PageButton title={messages.BU_38} onPress={open} />
             {isFirstStep && (
-              <QuietButton title={messages.BU_28} underlined onPress={onPressExitButton} />
+              <LinkButton isQuiet title={messages.BU_28} onPress={onPressExitButton} />
             )}
           </>
         )}
@@ -138,5 +134,5 @@ const styles = EStyleSheetWrapper.create({
   picture: { width: '100%', marginVertical: 15 },
   texts: { flexGrow: 1, alignItems: 'center', gap: 15, paddingHorizontal: 15 },
   title: { fontSize: 17, fontWeight: '600', textAlign: 'center', color: '$textPrimary' },
-  buttons: { alignItems: 'center', gap: 20, marginTop: 20 },
+  buttons: { alignItems: 'center', gap: 4, marginTop: 20 },
 });

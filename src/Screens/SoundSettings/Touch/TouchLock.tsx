@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyledDialog } from '../../../Components/Dialog/StyledDialog';
+import { Section, SwitchRow } from '../../../Components/settingRows';
 import { joinSentences } from '../../../Localization/compose';
 import { messages } from '../../../Localization/messages';
 import { showSettingErrorPopup } from '../../../Logics/Alerts/Alerts';
@@ -8,7 +9,6 @@ import { OperationLockFunc } from '../../../Logics/DeviceSettings/OperationLock/
 import { getDeviceKeyTypes } from '../../../Logics/DeviceUtils/DeviceUtils';
 import { useOperationLock } from '../../accessors/useOperationLock';
 import { useShowDeviceLoading } from '../../accessors/useShowDeviceLoading';
-import { Section, SwitchRow } from '../rows';
 import { UnlockGuide, unlockText } from './UnlockGuide';
 
 /** A locked device ignores its sensors after each start, so the user is shown how to unlock it. */

@@ -1,6 +1,7 @@
 import { Button } from 'react-native';
 import { Divider } from '../../../Components/Divider';
 import { ScrollPage } from '../../../Components/ScrollPage';
+import { OptionRow, Section, SwitchRow } from '../../../Components/settingRows';
 import { TouchSensorSvg } from '../../../Icons';
 import { messages } from '../../../Localization/messages';
 import { showSettingErrorPopup } from '../../../Logics/Alerts/Alerts';
@@ -11,7 +12,6 @@ import { navigate } from '../../../Utils/navigation';
 import { useTouchSensitivity } from '../../accessors/useTouchSensitivity';
 import { Page } from '../../Base/Page';
 import { useScreenBase } from '../../Base/useScreenBase';
-import { OptionRow, Section, SwitchRow } from '../rows';
 import { TouchLock } from './TouchLock';
 
 const sensitivities = () => [

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import { SelectTextButton } from '../../Components/Buttons/SelectTextButton';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
+import { SelectTextButton } from './SelectTextButton';
 
 /** The one thing to do on a page, so it may be larger than the buttons of dialogs and cards. */
 export const PageButton = ({

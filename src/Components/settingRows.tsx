@@ -1,13 +1,13 @@
-/** The rows that the sound settings are made of. */
+/** The rows that settings screens are made of. */
 import type { ComponentType, ReactElement, ReactNode } from 'react';
 import { View } from 'react-native';
-import { RadioButton, RadioButtonGroup } from '../../Components/RadioButton';
-import { SettingOptionCell } from '../../Components/SettingOptionCell';
-import { Text } from '../../Components/Text';
-import { ToggleSwitch } from '../../Components/ToggleSwitch/ToggleSwitch';
-import type { IconProps } from '../../Icons/icon';
-import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
-import { getColor } from '../../Logics/Theme/Theme';
+import type { IconProps } from '../Icons/icon';
+import { EStyleSheetWrapper } from '../Logics/Theme/EStyleSheetWrapper';
+import { getColor } from '../Logics/Theme/Theme';
+import { RadioButton, RadioButtonGroup } from './RadioButton';
+import { SettingOptionCell } from './SettingOptionCell';
+import { Text } from './Text';
+import { ToggleSwitch } from './ToggleSwitch/ToggleSwitch';
 
 type Icon = ComponentType<IconProps>;
 
@@ -101,7 +101,7 @@ export const Section = ({ label, description, isDimmed = false, children }: Sect
         {label}
       </Text>
     )}
-    {description && <Text style={styles.description}>{description}</Text>}
+    {description && <Text style={[styles.description, !label && styles.first]}>{description}</Text>}
     {children}
   </View>
 );
@@ -117,6 +117,7 @@ const styles = EStyleSheetWrapper.create({
   },
   radioText: { flexShrink: 1, fontSize: 15, textAlign: 'right', color: '$textPrimary' },
   dimmed: { opacity: 0.4 },
+  first: { marginTop: 16 },
   label: {
     marginTop: 20,
     marginHorizontal: 20,
