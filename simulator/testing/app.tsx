@@ -4,12 +4,12 @@ import { App } from '../../src/App';
 import { allowBluetooth } from './connection';
 import { phone, wait } from './phone';
 
-export async function launchApp() {
+export async function launchApp(ms = 3000) {
   phone.storage.set('app_tutorial_flag', '1');
   phone.storage.set('EulaAgreedVersionKey', '30');
   phone.storage.set('PrivacyPolicyReadVersionKey', '10');
   allowBluetooth();
   const app = await render(<App />);
-  await act(() => wait(3000));
+  await act(() => wait(ms));
   return app;
 }

@@ -142,7 +142,9 @@ test.each([
   for (let i = 0; i < row.buttons; i += 1) countUpUiTouch('BUTTON_TOUCH', ButtonType.q);
   countUpUiTouch('BUTTON_TOUCH');
   setPeqUiTouchEvent();
-  const buttonEvents = row.buttons ? [['TapPeqUiButtonQ', { value: row.buttons }]] : [];
+  const buttonEvents = row.buttons
+    ? [['TapPeqUiButtonQ', { device: undefined, value: row.buttons }]]
+    : [];
   expect(await events()).toEqual([
     [
       'TapPeqUi',

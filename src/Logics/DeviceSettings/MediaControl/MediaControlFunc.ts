@@ -1,10 +1,10 @@
-import { getDefaultStore } from 'jotai';
 import { BackgroundTimer } from '../../../Utils/BackgroundTimer';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { MediaInformationFunc } from '../MediaInformation/MediaInformationFunc';
 import { IsPlayingMediaState } from '../MediaInformation/MediaInformationState';
 import { MediaInformationUtils } from '../MediaInformation/MediaInformationUtils';
+import { rereadOrTakeBack, tentatively } from '../tentatively';
 
 const CHECK_MS = 5000;
 let checkTimer: number | undefined;
@@ -13,11 +13,11 @@ const transport = () => getConnectedDevice()?.transport;
 
 /** A player may ignore the key, so the device is asked a while after the last press. */
 function assumePlaying(isPlaying: boolean): void {
-  getDefaultStore().set(IsPlayingMediaState, isPlaying);
+  const change = tentatively(IsPlayingMediaState, isPlaying);
   if (!MediaInformationUtils.canGetMediaInformation(getConnectedDevice())) return;
   BackgroundTimer.clearTimeout(checkTimer);
   checkTimer = BackgroundTimer.setTimeout(
-    () => MediaInformationFunc.queryIsPlaying().catch(logDebugError),
+    () => rereadOrTakeBack(MediaInformationFunc.queryIsPlaying, change).catch(logDebugError),
     CHECK_MS,
   );
 }

@@ -1,0 +1,4 @@
+import '../../../simulator/testing/iosPhone';
+import { testHome } from '../../../simulator/testing/testHome';
+
+testHome();

@@ -1,0 +1,3 @@
+import { testHome } from '../../../simulator/testing/testHome';
+
+testHome();
