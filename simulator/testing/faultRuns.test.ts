@@ -1,3 +1,3 @@
 import { testFaultRuns } from './testFaultRuns';
 
-testFaultRuns([329, 360]);
+testFaultRuns([329, 360, 62284]);

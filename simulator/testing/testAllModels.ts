@@ -1,12 +1,17 @@
 import { getConnectedDevice } from '../../src/Logics/ConnectedDevice/ConnectedDevice';
 import { ConnectionStatusFunc } from '../../src/Logics/ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
 import { DeviceLoadingFunc } from '../../src/Logics/DeivceLoading/DeviceLoadingFunc';
+import { DEVICE_MODEL_INFO_LIST } from '../../src/Models/DeviceModelInfoList';
+import { modelCode } from '../devices/newRecord';
 import { connectAnew, failureOf, HEALTHY, pickLinkedDevice } from './connection';
-import { MODEL_CODES } from './modelCodes';
 import { phone, wait } from './phone';
 import { requestsSent } from './requests';
 import { holds, offeredRows } from './settingRows';
 import { wrongCells } from './wrongCells';
+
+const CODES = DEVICE_MODEL_INFO_LIST.getProductIdList().map((id) =>
+  modelCode(DEVICE_MODEL_INFO_LIST.get(id)?.modelName ?? ''),
+);
 
 /** Until everything that a change sets going has ended. */
 const SETTLE_MS = 12_000;
@@ -15,7 +20,7 @@ const SETTLE_MS = 12_000;
 export function testAllModels(): void {
   beforeAll(() => void pickLinkedDevice());
 
-  describe.each(MODEL_CODES)('%s', (code) => {
+  describe.each(CODES)('%s', (code) => {
     const device = () => phone.device(code);
     const wrong = () => wrongCells(device().state);
 

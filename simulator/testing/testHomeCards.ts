@@ -1,9 +1,11 @@
 import { screen, within } from '@testing-library/react-native';
 import { testId } from '../../src/Components/testId';
 import { DEVICE_MODEL_INFO_LIST } from '../../src/Models/DeviceModelInfoList';
+import { after } from './after';
 import { pickLinkedDevice } from './connection';
+import { phone } from './phone';
 import { openScreen } from './screen';
-import { tap } from './user';
+import { choose, flip, tap } from './user';
 
 const AMBIENCE = 'Ambience Control';
 const EQ = 'Equalizer';
@@ -40,6 +42,18 @@ const CARDS: Record<string, string[]> = {
   WDN1: [EQ, LATENCY],
 };
 
+const { shown } = phone.facilities;
+
+const switches = () => screen.container.queryAll(({ type }) => type.endsWith('Switch'));
+const nextPreset = () => tap('Equalizer: Next');
+
+/** All that the home tells: its texts, and which switches and choices are on. */
+const looks = () => [
+  screen.queryAllByText(/./).map(({ children }) => children.join('')),
+  switches().map(({ props }) => props.on ?? props.value),
+  screen.queryAllByRole('radio', { checked: true }).map(({ props }) => props.testID),
+];
+
 /** The home of every model of the catalogue, the same on each kind of phone. */
 export function testHomeCards(): void {
   beforeAll(() => void pickLinkedDevice());
@@ -55,5 +69,26 @@ export function testHomeCards(): void {
     const page = within(screen.getByTestId(testId.scrollView));
     expect(page.queryAllByRole('heading').map(({ children }) => children.join(''))).toEqual(cards);
     page.getByRole('button', { name: 'Next track' });
+  });
+
+  test.each([
+    ['ORB8', 'the ambience mode', () => choose('Noise-Cancelling')],
+    ['LUN7', 'the ambience mode', () => choose('Noise-Cancelling')],
+    ['DAR6', 'the next preset', nextPreset],
+    ['LUN6', 'the next preset', nextPreset],
+    ['LUN3+', 'the next preset', nextPreset],
+    ['LUN7', 'the equalizer', () => flip('Equalizer')],
+    ['NEK2', 'background music', () => flip('BGM Mode')],
+    ['LUN7', 'low latency', () => flip('Low Latency Mode')],
+  ])('a silent %s is asked for %s: one message, and the home as it was', async (code, _, use) => {
+    const { device } = await openScreen('DeviceHome', code, { ambience: { mode: 0 } });
+    const before = looks();
+    device.fault({ silent: true });
+    await use();
+    await after(() => shown.alerts[0]?.press('Turn On'), 40_000);
+    const alerts = shown.alerts.map(({ message }) => message);
+    await after(() => shown.alerts[0]?.press('Cancel'));
+    expect([alerts, shown.loading]).toEqual([['Failed to change settings.'], false]);
+    expect(looks()).toEqual(before);
   });
 }

@@ -18,6 +18,10 @@ export async function reconnectAndSync({
 }: ReconnectOptions = {}): Promise<void> {
   const device = getConnectedDevice();
   if (!device) throw new Error('reconnect: connected device is null');
+  // The pause for this work is over, and the link that is held now is being set up by the manager.
+  if (ConnectionStatusFunc.getRefStatus() === ConnectionStatus.SYNCHRONIZING) {
+    throw new Error('reconnect: a synchronisation is under way');
+  }
   if (await isConnected(device)) {
     if (noNeedIfConnected) return;
     disconnect(device);

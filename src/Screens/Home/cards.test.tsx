@@ -3,7 +3,6 @@ import type { DeviceRecord, Patch } from '../../../simulator/devices/DeviceRecor
 import { after } from '../../../simulator/testing/after';
 import { phone } from '../../../simulator/testing/phone';
 import { openScreen } from '../../../simulator/testing/screen';
-import { shownCards } from '../../../simulator/testing/testHome';
 import { getCurrentScreenName } from '../../Utils/navigation';
 
 const { shown, faults } = phone.facilities;
@@ -17,6 +16,11 @@ const flip = (name: string, to: boolean, ms?: number) =>
   after(() => fireEvent(screen.getByLabelText(name), 'valueChange', to), ms);
 const alerts = () => shown.alerts.map(({ message }) => message);
 const answer = (button: string, ms?: number) => after(() => shown.alerts[0]?.press(button), ms);
+const cards = () =>
+  screen
+    .queryAllByRole('heading')
+    .map(({ children }) => children.join(''))
+    .filter((title) => !title.startsWith('NK'));
 const storedKey = (code: string) => `DEVICE_APP_SETTINGS_${phone.device(code).state.address}`;
 
 afterEach(async () => {
@@ -126,25 +130,21 @@ describe('the editor', () => {
     const { app } = await openHome('LUN6');
     await hideAndMove();
     await after(() => phone.back());
-    const edited = shownCards();
+    const edited = cards();
     expect(edited[0]).toBe('Low Latency Mode');
     expect(edited).not.toContain('Ambience Control');
     await app.unmount();
     await openHome('LUN6');
-    expect(shownCards()).toEqual(edited);
+    expect(cards()).toEqual(edited);
   });
 
   test('lets the user out when the storage fails, with the home as it was', async () => {
     await openHome('LUN6');
-    const before = shownCards();
+    const before = cards();
     await hideAndMove();
     faults.storage = true;
     await press('button', 'Done');
-    expect([getCurrentScreenName(), alerts().length, shownCards()]).toEqual([
-      'DeviceHome',
-      1,
-      before,
-    ]);
+    expect([getCurrentScreenName(), alerts().length, cards()]).toEqual(['DeviceHome', 1, before]);
     await press('button', 'Edit Display Items');
     screen.getByRole('button', { name: 'Hide: Ambience Control' });
   });

@@ -1,4 +1,0 @@
-import '../../../simulator/testing/iosPhone';
-import { testHome } from '../../../simulator/testing/testHome';
-
-testHome();

@@ -1,3 +1,0 @@
-import { testHome } from '../../../simulator/testing/testHome';
-
-testHome();
