@@ -1,5 +1,4 @@
 import type { AudioPlayer, AudioStatus } from 'expo-audio';
-import { BackgroundTimer } from '../../Utils/BackgroundTimer';
 import type { Emit } from '../libraryModules';
 import type { AudioPlayerModule, AudioPlayerModuleEvents } from '../modules/AudioPlayerModule';
 import { audioLibrary, changeAudioMode } from './audioSession';
@@ -11,12 +10,12 @@ function until(player: AudioPlayer, state: 'isLoaded' | 'playing'): Promise<void
   if (player[state]) return Promise.resolve();
   return new Promise((resolve, reject) => {
     const end = (error?: string) => {
-      BackgroundTimer.clearTimeout(timer);
+      clearTimeout(timer);
       reports.remove();
       if (error) reject(new Error(error));
       else resolve();
     };
-    const timer = BackgroundTimer.setTimeout(() => end(`No "${state}" came`), PATIENCE_MS);
+    const timer = setTimeout(() => end(`No "${state}" came`), PATIENCE_MS);
     const reports = player.addListener('playbackStatusUpdate', (status) => {
       if (status.error) end(status.error);
       else if (status[state]) end();

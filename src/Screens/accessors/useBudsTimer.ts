@@ -11,7 +11,7 @@ const runningOf = (slots: readonly BudsTimerSlot[]) =>
 const useBudsTimer = () => useAtomValue(BudsTimerState);
 
 /** The timers that run or ring, in the order of their slots. Redraws every second while one runs. */
-export const useBudsTimerRemainingTimes = () => runningOf(useBudsTimer());
+const useBudsTimerRemainingTimes = () => runningOf(useBudsTimer());
 
 /** Nothing while the timer does not run. */
 export const useRemainingTime = (id: string): number | undefined =>
