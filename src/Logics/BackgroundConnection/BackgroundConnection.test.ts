@@ -63,6 +63,18 @@ test('a process without screens starts for a known device only, and only once', 
 describe('with screens', () => {
   beforeEach(startAfresh);
 
+  test('the locator’s own service, for an older model, also stays until the place is saved', async () => {
+    const buds = await connect('DAR6');
+    phone.background();
+    goTo(2);
+    phone.set({ fixMs: 10_000 });
+    phone.unlink('DAR6');
+    await wait(9000);
+    expect(shown.foregroundService).toContain('Product Locator');
+    await wait(3000);
+    expect([placesOf(buds), shown.foregroundService]).toEqual([[2, 2], undefined]);
+  });
+
   test('a loss in the background is told, and the service stays until the place is saved', async () => {
     const buds = await connect('LUN6');
     phone.background();

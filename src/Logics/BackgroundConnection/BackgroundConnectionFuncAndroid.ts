@@ -60,8 +60,8 @@ function onConnected(): void {
 }
 
 /** Without the service, Android would give the app no position in the background. */
-async function stayForLocator(): Promise<void> {
-  if (!connected) MainForegroundServiceAndroidUtils.startWithEmptyNotification();
+async function stayForLocator(isOwn: boolean): Promise<void> {
+  if (isOwn && !connected) MainForegroundServiceAndroidUtils.startWithEmptyNotification();
   await sleep_promise(FIX_BEGINS_MS);
   await ProductLocatorFunc.waitForGettingLocation();
 }
@@ -69,13 +69,16 @@ async function stayForLocator(): Promise<void> {
 async function onDisconnected(): Promise<void> {
   const lost = connected;
   connected = null;
-  if (!lost || !isActive(lost.device)) return;
+  if (!lost) return;
+  // For the other models, service and notice are the locator's: the next status must not cut its fix short.
+  const isOwn = isActive(lost.device);
+  if (!isOwn && !ProductLocatorFunc.isEnabled()) return;
   lossesUnderWay += 1;
   try {
-    if (isBackgroundState()) {
+    if (isOwn && isBackgroundState()) {
       await ConnectionNotification.notifyDisconnection(lost.name).catch(logDebugError);
     }
-    if (ProductLocatorFunc.isEnabled()) await stayForLocator();
+    if (ProductLocatorFunc.isEnabled()) await stayForLocator(isOwn);
     else await sleep_promise(PAUSE_BEFORE_STOP_MS);
     const isOnTheWay = ON_THE_WAY.includes(ConnectionStatusFunc.getRefStatus());
     if (!getConnectedDevice() && !isOnTheWay) MainForegroundServiceAndroid.stop();

@@ -39,7 +39,7 @@ function setSetting(setting: ProductLocatorSetting): void {
 }
 
 /** The choice is read after the questions to the phone: the user may have changed it meanwhile. */
-async function applyWithAuthorization(): Promise<void> {
+async function setSettingWithAuthorization(): Promise<void> {
   const isAllowed = await isAuthorizedLocationPermissionForLocator();
   authorizedAlways = isIOS() ? await isAuthorizedLocationAlways() : isAllowed;
   authorized = isAllowed;
@@ -50,7 +50,7 @@ export async function saveSetting(changes: Partial<ProductLocatorSetting>): Prom
   const next = { ...choice, ...changes };
   await setDataWithKey(JSON.stringify(next), KEY);
   choice = next;
-  await applyWithAuthorization();
+  await setSettingWithAuthorization();
 }
 
 async function migrateProductLocatorSetting(): Promise<void> {
@@ -74,11 +74,11 @@ async function readChoice(): Promise<ProductLocatorSetting> {
 async function load(): Promise<void> {
   // The permission is given and taken away in the system settings, so each return may find it changed.
   phone().app.addListener((state) => {
-    if (state === 'active') applyWithAuthorization().catch(logDebugError);
+    if (state === 'active') setSettingWithAuthorization().catch(logDebugError);
   });
   await migrateProductLocatorSetting();
   choice = await readChoice();
-  await applyWithAuthorization();
+  await setSettingWithAuthorization();
 }
 
 /** Reads once; whoever calls later waits for the same reading. */
