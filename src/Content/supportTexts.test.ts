@@ -161,6 +161,7 @@ test.each(['NKP_STV2', 'NKP_OPA1', 'NKP_LUN6', 'NKP_ORB8'])(
 
 test.each([
   ['NKP_DAR1', 27, /only from an Android phone.*\n.*firmware 1001 or later/],
+  ['NKP_DAR1', 27, /only from an Android phone. The update takes up to 60 minutes/],
   ['NKP_ORB8', 27, /15 minutes on Android and up to 30 minutes on an iPhone/],
   [
     'NKP_ORB8',

@@ -5,3 +5,6 @@ export type BootMode = (typeof BootMode)[keyof typeof BootMode];
 /** How the firmware file that carries the voice prompts is chosen from the server's list. */
 export const VpUpdateType = { ALLIMAGES: 'ALLIMAGES', DIFFERENTIAL: 'DIFFERENTIAL' } as const;
 export type VpUpdateType = (typeof VpUpdateType)[keyof typeof VpUpdateType];
+
+/** The longest time of an update that users are told where the record names none. */
+export const USUAL_UPDATE_MINUTES = '60';

@@ -3,6 +3,7 @@ import type { MessageCatalog, MessageId } from '../../Localization/catalogs';
 import type { DeviceModelInfo } from '../../Models/DeviceModelInfo';
 import { ServiceType } from '../../Models/ServiceType';
 import { CodecModeType } from '../../Models/SoundTypes';
+import { USUAL_UPDATE_MINUTES } from '../../Models/UpdateTypes';
 import { firstWith, is, LATEST_FIRMWARE, ldac } from './conditions';
 
 /** As the product information writes it. */
@@ -41,8 +42,8 @@ export function factsOf(model: DeviceModelInfo, catalog: MessageCatalog) {
     stableCodec: is('OPA1')(model) ? 'AAC' : 'SBC',
     nameLength: features.brEdrNameMaxLength ?? 26,
     levels: features.hearThroughLevelSteps?.(LATEST_FIRMWARE) ?? 0,
-    minutesAndroid: features.fwUpdateMaxTimeAndroid ?? 30,
-    minutesIos: features.fwUpdateMaxTimeIos ?? 90,
+    minutesAndroid: features.fwUpdateMaxTimeAndroid ?? USUAL_UPDATE_MINUTES,
+    minutesIos: features.fwUpdateMaxTimeIos ?? USUAL_UPDATE_MINUTES,
     freeKeys: versionText(firstWith(({ keyFullAssign }) => keyFullAssign)(model)),
     bothBuds: settingNames
       .filter(([service]) => needSlaveForSetting.includes(service))

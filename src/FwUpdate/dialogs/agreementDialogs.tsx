@@ -1,4 +1,5 @@
 /** What the user reads before an update. Each dialog answers 0 to go on, 1 for Cancel. */
+
 import { useState } from 'react';
 import { PressableOpacity } from '../../Components/Buttons/PressableOpacity';
 import { CheckBox } from '../../Components/CheckBox';
@@ -16,6 +17,7 @@ import { alert_01, black, white } from '../../Logics/Theme/colors';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { lightTheme } from '../../Logics/Theme/themes';
 import type { DeviceModelType } from '../../Models/ProductIds';
+import { USUAL_UPDATE_MINUTES } from '../../Models/UpdateTypes';
 import { BackgroundTimer } from '../../Utils/BackgroundTimer';
 import { APP_TITLE } from '../../Utils/Constants';
 import { firebaseCancelEvent } from '../updateEvents';
@@ -124,8 +126,8 @@ const showAgreement = (dialogId: number, props: Omit<AgreementProps, 'onButtonPr
 /** The times are minutes; the text holds 30 and 90 in their places. */
 export function showNotesOfUpdate(
   dialogId: number,
-  androidTime = '60',
-  iosTime = '60',
+  androidTime = USUAL_UPDATE_MINUTES,
+  iosTime = USUAL_UPDATE_MINUTES,
   hasCheckBox = false,
 ) {
   const text = texts.MESSAGE_UPDATE_NOTES.replace('30', androidTime).replace('90', iosTime);
