@@ -32,6 +32,7 @@ import type {
   NotificationStatus,
   Notifications,
 } from './facilities/Notifications';
+import { fetchWhole } from './fetchWhole';
 import { deviceRecorder } from './libraries/recorder';
 import type { Phone } from './phone';
 import { toast } from './toast';
@@ -183,7 +184,7 @@ export function devicePhone(): Phone {
     files: deviceFiles,
     recorder: deviceRecorder,
     network: {
-      fetch: (url, request) => fetch(url, request),
+      fetch: fetchWhole,
       isConnected: async () => (await getNetworkStateAsync()).isConnected ?? false,
       addListener: (listener) =>
         addNetworkStateListener(({ isConnected }) => listener(isConnected ?? false)),

@@ -17,7 +17,10 @@ export interface HttpResponse {
 }
 
 export interface Network {
-  /** Has no time-out. Rejects when no answer can come; after an abort the error's name is "AbortError". */
+  /**
+   * Answers when the whole body is there, and has no time-out. Rejects when no answer can come; after
+   * an abort the error's name is "AbortError".
+   */
   fetch(url: string, request?: HttpRequest): Promise<HttpResponse>;
   isConnected(): Promise<boolean>;
   /** Hears of changes only, and may hear the same state twice. */
