@@ -1,10 +1,8 @@
 import { hideDialog } from '../../Components/Dialog/drawDialog';
 import { showLoading } from '../../Logics/Alerts/Alerts';
-import { ConnectionManagerFunc } from '../../Logics/ConnectionManager/ConnectionManagerFunc';
 import { isEnabledFwuStressTest } from '../../Logics/DeveloperSettings/DebugFlags';
 import { FirmwareVersionFunc } from '../../Logics/DeviceSettings/FirmwareVersion/FirmwareVersionFunc';
 import { openManual } from '../../Logics/SupportContents/deviceSupport';
-import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { FAQ_LINK, showUpdateCompleteDialogForEarbuds } from '../dialogs/completionDialogs';
 import {
   showUpdatePreparing,
@@ -18,13 +16,7 @@ import {
   showNoSecondaryError,
   showUpdateErrorNoRebootWithFaq,
 } from '../dialogs/failureDialogs';
-import {
-  disconnectAndReleaseDialog,
-  forDevelopers,
-  openFirmwareFaq,
-  SCREENS_FOLLOW_MS,
-  unawaited,
-} from '../run/commonSteps';
+import { forDevelopers, goToFaq, unawaited } from '../run/commonSteps';
 import { FwUpdateSequence } from '../run/FwUpdateSequence';
 import { recoverByReconnecting, runStressTest } from '../run/stressTest';
 import { buildNumber, logUpdateEvent, versionText } from '../updateEvents';
@@ -85,7 +77,7 @@ export class FwUpdateSequenceGaiaV3 extends FwUpdateSequence {
     const answer = await showUpdateCompleteDialogForEarbuds(params.dialogId, () =>
       openManual(params.device.modelInfo),
     );
-    if (answer === FAQ_LINK) unawaited(this.goToFaq());
+    if (answer === FAQ_LINK) unawaited(goToFaq(params.dialogId, params.device.modelInfo));
     logUpdateEvent('FwUpdateComplete', params, { prevFwVersion, ...buildNumber() });
   }
 
@@ -95,7 +87,7 @@ export class FwUpdateSequenceGaiaV3 extends FwUpdateSequence {
   }
 
   private async onAbortedByError(error: string | number): Promise<void> {
-    const { dialogId } = this.params;
+    const { device, dialogId } = this.params;
     logUpdateEvent('ErrorFwUpdate', this.params, {
       fwVersion: versionText(),
       ...buildNumber(),
@@ -106,15 +98,6 @@ export class FwUpdateSequenceGaiaV3 extends FwUpdateSequence {
     if (error === ERROR_NO_SECONDARY) await showNoSecondaryError(dialogId);
     if (typeof error !== 'string') return;
     const answer = await showUpdateErrorNoRebootWithFaq(dialogId, forDevelopers(error));
-    if (answer === FAQ) unawaited(this.goToFaq());
-  }
-
-  private async goToFaq(): Promise<void> {
-    const { device, dialogId } = this.params;
-    if (await ConnectionManagerFunc.isDisconnected()) {
-      await disconnectAndReleaseDialog(dialogId);
-      await sleep_promise(SCREENS_FOLLOW_MS);
-    }
-    openFirmwareFaq(device.modelInfo);
+    if (answer === FAQ) unawaited(goToFaq(dialogId, device.modelInfo));
   }
 }

@@ -19,7 +19,13 @@ import {
   showLowBatteryError,
   showUpdateErrorNoRebootWithFaq,
 } from '../dialogs/failureDialogs';
-import { connectPhoneIfAway, openFirmwareFaq, unawaited, withLoading } from '../run/commonSteps';
+import {
+  connectPhoneIfAway,
+  goToFaq,
+  openFirmwareFaq,
+  unawaited,
+  withLoading,
+} from '../run/commonSteps';
 import { FwUpdateSequence, type FwUpdateSequenceParams } from '../run/FwUpdateSequence';
 import { runStressTest, STRESS_PAUSE_MS } from '../run/stressTest';
 import { buildNumber, logUpdateEvent, versionText } from '../updateEvents';
@@ -113,7 +119,7 @@ export class FwUpdateSequenceRtk extends FwUpdateSequence<
     const answer = this.isCub2VpUpdate
       ? await showCub2VpUpdateErrorDialog(dialogId)
       : await showUpdateErrorNoRebootWithFaq(dialogId, detail);
-    if (answer === FAQ) openFirmwareFaq(device.modelInfo);
+    if (answer === FAQ) await goToFaq(dialogId, device.modelInfo);
   }
 
   private async onCanceled(executor: RtkFwUpdateExecutor): Promise<void> {

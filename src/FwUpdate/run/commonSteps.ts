@@ -28,7 +28,7 @@ import { releaseDialog } from '../dialogs/dialogKit';
 const DISCONNECTION_MS = 3000;
 const PAIRING_MS = 5000;
 /** Until the screens have followed a disconnection. */
-export const SCREENS_FOLLOW_MS = 1000;
+const SCREENS_FOLLOW_MS = 1000;
 
 /** For steps that nobody waits for, such as a progress view. */
 export const unawaited = (step: Promise<unknown>): void => void step.catch(logDebugError);
@@ -98,6 +98,15 @@ export async function disconnectAndGoFaqScreen(
 
 export const openFirmwareFaq = (modelInfo: DeviceModelInfo): void =>
   navigateToDeviceFaqWithQuery(modelInfo, messages.ME_EX_003);
+
+/** A device that has gone is let go first: its loss would close the FAQ a moment after it has opened. */
+export async function goToFaq(dialogId: number, modelInfo: DeviceModelInfo): Promise<void> {
+  if (await ConnectionManagerFunc.isDisconnected()) {
+    await disconnectAndReleaseDialog(dialogId);
+    await sleep_promise(SCREENS_FOLLOW_MS);
+  }
+  openFirmwareFaq(modelInfo);
+}
 
 export async function backToHomeScreen(): Promise<void> {
   popTo('DeviceHome');

@@ -1,8 +1,9 @@
-import { useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { HeaderMenuButton } from '../../Components/Header/HeaderMenuButton';
 import { HeaderTitle, TypeWriterHeaderTitle } from '../../Components/Header/HeaderTitle';
 import { ScrollPage } from '../../Components/ScrollPage';
 import { callInAppReview } from '../../Logics/AppReview/AppReview';
+import { ConnectionManagerFunc } from '../../Logics/ConnectionManager/ConnectionManagerFunc';
 import { hasVariant, useAppTheme } from '../../Logics/Theme/Theme';
 import { logDebugError } from '../../Utils/log';
 import { useNavigation } from '../../Utils/navigation';
@@ -45,6 +46,13 @@ const navigationEvents = {
   },
 };
 
+/** The home may outlive its device under the FAQ, and must not show the next one with that one's cards. */
+function useConnectionCount(): number {
+  const [count, setCount] = useState(0);
+  useEffect(() => ConnectionManagerFunc.setOnConnected(() => setCount((last) => last + 1)), []);
+  return count;
+}
+
 /** The app's main screen while a device is connected. */
 export function DeviceHomeScreen() {
   useScreenBase({ backButtonOption: { action: 'NONE' }, navigationEvents });
@@ -55,9 +63,10 @@ export function DeviceHomeScreen() {
   const navigation = useNavigation();
   useLayoutEffect(() => navigation.setOptions(header), [navigation]);
   const { testDevice } = useScreenParams('DeviceHome');
+  const connection = useConnectionCount();
 
   return (
-    <DeviceHomeContainer>
+    <DeviceHomeContainer key={connection}>
       <EndOfSupportDialog testDevice={testDevice} />
       <ScrollPage>
         <DeviceHomeNotificationContents />
