@@ -25,7 +25,8 @@ jest.mock('../Models/gfpsKeyData', () => {
 jest.spyOn(console, 'error').mockImplementation(() => {});
 
 const { files, internet, shown } = phone.facilities;
-const FILE = 'file:///data/norvek/files/fw_files/nkp-lun6_1012.bin';
+const PATH = '/data/norvek/files/fw_files/nkp-lun6_1012.bin';
+const FILE = `file://${PATH}`;
 
 test('LUN6 step by step: what is asked, sent and reported', async () => {
   const device = await openApp('LUN6');
@@ -39,7 +40,7 @@ test('LUN6 step by step: what is asked, sent and reported', async () => {
   await press('Cancel');
   await follow(device);
   await runUpdate(device, 'Firmware update is complete');
-  expect(callsOf('startUpgrade')).toEqual([[FILE, 31]]);
+  expect(callsOf('startUpgrade')).toEqual([[PATH, 31]]);
   await press('User Manual');
   await pass(100);
   expect(shown.opened.at(-1)).toContain('/document/NKP-LUN6/Default.html');
@@ -162,6 +163,44 @@ test.each(['LUN6', 'ORB6'])('%s sends a second phone away', async (code) => {
   const device = await openApp(code, { multipoint: true, sources: both });
   await runUpdate(device);
   expect(device.state.sources.map(({ connected }) => connected)).toEqual([3, 0]);
+});
+
+describe('a module that falls silent in a view without Cancel', () => {
+  const FAILED = 'Failed to update the firmware';
+
+  async function startSilently(code: string, method: string) {
+    const device = await openApp(code);
+    device.fault({ update: 'silent' });
+    await runUpdate(device, '0%');
+    while (callsOf(method).length === 0) await pass(400);
+    return device;
+  }
+
+  test.each([
+    ['a progress of 0', () => phone.emit('GaiaV3DfuModule', 'UPLOAD_PROGRESS', { progress: 0 })],
+    ['the last phase', () => phone.emit('GaiaV3DfuModule', 'STATE', { state: 'VERIFICATION' })],
+  ])('GAIA v3 fails after %s', async (_, lastSign) => {
+    const device = await startSilently('LUN6', 'startUpgrade');
+    lastSign();
+    expect((await follow(device)).at(-1)).toContain(FAILED);
+  });
+
+  test('Airoha can be cancelled once it has started', async () => {
+    const device = await startSilently('LUN7', 'startUpgrade');
+    phone.emit('AirohaDfuModule', 'STATE', { state: 'STATUS_STARTED' });
+    await pass(1000);
+    expect(await press('Cancel')).toBe(true);
+    expect((await follow(device)).join()).not.toContain(FAILED);
+  });
+
+  test('V1 keeps its time-out past a warning during the restart', async () => {
+    const device = await openApp('FLT3');
+    device.fault({ update: 'hangs' });
+    await runUpdate(device, 'restarting');
+    phone.emit('GaiaV2Module', 'upgradeConfirmation', { confirmationType: 5 });
+    expect((await follow(device)).at(-1)).toContain(FAILED);
+    expect(callsOf('sendUpdateConfirmation').at(-1)).toEqual([5, true]);
+  });
 });
 
 describe('RTK', () => {

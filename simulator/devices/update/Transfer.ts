@@ -83,7 +83,9 @@ export class Transfer {
   /** A file that is not whole, or not for this very device, is refused and written down. */
   open(path: string, accepted: () => void, isVoicePrompts = false): void {
     const { device } = this;
-    const bytes = this.phone.facilities.files.get(path);
+    const { files } = this.phone.facilities;
+    const uri = files.uris().find((stored) => decodeURIComponent(stored) === `file://${path}`);
+    const bytes = uri ? files.get(uri) : undefined;
     const image = bytes && readImage(bytes);
     const isOwn = !!device && !!image && isMeantFor(image, device, isVoicePrompts);
     if (device && !isOwn) device.write({ foreignFiles: [...device.state.foreignFiles, path] });

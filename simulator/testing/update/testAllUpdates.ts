@@ -25,7 +25,7 @@ const each = <Row extends object>(codes: string[], row: Row) =>
 const TROUBLES: Array<{ code: string; fault: DeviceFaults }> = [
   ...each(ROADS, { fault: { update: 'refuses' } as const }),
   ...each(ROADS, { fault: { update: 'fails' } as const }),
-  ...each(ROADS, { fault: { update: 'hangs' } as const }).filter(({ code }) => code !== 'LUN7'),
+  ...each(ROADS, { fault: { update: 'hangs' } as const }),
   ...each(['LUN6', 'LUN7'], { fault: { update: 'silent' } as const }),
   ...each(['ORB6'], { fault: { update: 'stalls' } as const }),
   ...each(['NEK1', 'DAR9'], { fault: { update: 'stalls', updateAt: 99 } as const }),

@@ -1,3 +1,4 @@
+import { nativePath } from '../../Logics/AppService/fileUtils';
 import { MediaControlFunc } from '../../Logics/DeviceSettings/MediaControl/MediaControlFunc';
 import type { NkDevice } from '../../Models/NkDevice';
 import type { AirohaUpdateState } from '../../Native/modules/DfuModules';
@@ -17,6 +18,7 @@ export const ERROR_NO_SECONDARY = 'DEVICE_CANCELLED_PARTNER_LOSS';
 export const ERROR_LOW_BATTERY = 'BATTERY_LOW';
 
 const START_MS = 300000;
+const RESTART_MS = 300000;
 
 const dfu = () => nativeModule('AirohaDfuModule');
 
@@ -33,7 +35,7 @@ export interface AirohaFwUpdateExecutorListener {
 
 /** One transfer through the update module of Airoha. */
 export class AirohaFwUpdateExecutor {
-  private readonly watch = new TransferWatch<'start'>();
+  private readonly watch = new TransferWatch<'start' | 'restart'>();
 
   constructor(
     private readonly device: NkDevice,
@@ -54,15 +56,12 @@ export class AirohaFwUpdateExecutor {
     }
     const { addListener } = nativeEvents('AirohaDfuModule');
     watch.listen(
-      addListener('UPLOAD_PROGRESS', ({ progress }) => listener.onProgress(progress)),
+      addListener('UPLOAD_PROGRESS', ({ progress }) => this.onProgress(progress)),
       addListener('STATE', ({ state }) => this.onState(state)),
       addListener('ERROR', ({ message }) => listener.onError(message)),
     );
-    dfu().startUpgrade(filePath);
-    watch.arm('start', START_MS, () => {
-      listener.onError('startUpgrade timeout');
-      this.cancel();
-    });
+    dfu().startUpgrade(nativePath(filePath));
+    watch.arm('start', START_MS, () => this.giveUp('startUpgrade timeout'));
   }
 
   cancel(): void {
@@ -75,16 +74,35 @@ export class AirohaFwUpdateExecutor {
     this.watch.end();
   }
 
+  private giveUp(message: string): void {
+    this.listener.onError(message);
+    this.cancel();
+  }
+
+  /** The view of the restart offers no Cancel. */
+  private awaitRestart(): void {
+    this.watch.arm('restart', RESTART_MS, () => this.giveUp('commitUpgrade timeout'));
+  }
+
+  private onProgress(progress: number): void {
+    // A device that takes more data after its restart is still at work.
+    if (this.watch.isArmed('restart')) this.awaitRestart();
+    this.listener.onProgress(progress);
+  }
+
   private onState(state: AirohaUpdateState): void {
     logDebug(`Airoha update state: ${state}`);
     switch (state) {
       case 'STATUS_STARTED':
+        // The time-out gives way to a view with Cancel, since the first progress may never come.
+        if (this.watch.isArmed('start')) this.listener.onProgress(0);
         this.watch.clear('start');
         break;
       case 'STATUS_REBOOT':
       case 'STATUS_AUTO_REBOOT':
         this.listener.onReboot();
         dfu().commitUpgrade();
+        this.awaitRestart();
         break;
       case 'STATUS_SUCCEED':
         this.dispose();

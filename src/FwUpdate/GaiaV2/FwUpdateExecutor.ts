@@ -26,7 +26,7 @@ import {
   startFwUpdate,
 } from './GaiaV2UpgradeBridge';
 
-enum Status {
+enum FwUpdateExecutorStatus {
   IDLE,
   PREPARE,
   DATA_TRANSFER,
@@ -36,6 +36,9 @@ enum Status {
   COMPLETE,
   ABORT,
 }
+
+const { IDLE, PREPARE, DATA_TRANSFER, REBOOT, IN_PROGRESS, COMMIT, COMPLETE, ABORT } =
+  FwUpdateExecutorStatus;
 
 const QUIET_MS = 5000;
 const LAST_PERCENT_MS = 30000;
@@ -83,7 +86,7 @@ async function restartNek1(device: NkDevice): Promise<void> {
 
 /** One transfer to one GAIA v2 device or bud, up to the version that it tells afterwards. */
 export class FwUpdateExecutor {
-  private status = Status.IDLE;
+  private status: FwUpdateExecutorStatus = IDLE;
   private progress = 0;
   private readonly watch = new TransferWatch<'progress' | 'answer'>();
 
@@ -95,12 +98,12 @@ export class FwUpdateExecutor {
   ) {}
 
   hasEnded(): boolean {
-    return this.status === Status.ABORT || this.status === Status.COMPLETE;
+    return this.status === ABORT || this.status === COMPLETE;
   }
 
   /** Returns once the transfer is started or refused. */
   async execute(filePath: string): Promise<void> {
-    if (this.status !== Status.IDLE) throw new Error('Invalid state: FwUpdateExecutor.execute');
+    if (this.status !== IDLE) throw new Error('Invalid state: FwUpdateExecutor.execute');
     const { updateMode = false, rwcpMaxLength } = this.device.modelInfo.supportFeatures;
     await this.prepare().catch((error: unknown) => {
       logDebugError(error);
@@ -120,12 +123,12 @@ export class FwUpdateExecutor {
   cancel(): void {
     logDebug('FwUpdateExecutor.cancel');
     cancelFwUpdate();
-    this.setStatus(Status.ABORT);
+    this.setStatus(ABORT);
   }
 
   private async prepare(): Promise<void> {
     const { lowBatteryPercent = -Infinity, supportFeatures } = this.device.modelInfo;
-    this.setStatus(Status.PREPARE);
+    this.setStatus(PREPARE);
     this.listener.onPreparing();
     const isLow =
       (await BatteryInfoUtils.isLowBattery()) ||
@@ -133,12 +136,14 @@ export class FwUpdateExecutor {
     if (isLow) return this.fail(LOW_BATTERY_CODE);
     if (isIOS()) await setDataEndPointMode(this.device);
     if (supportFeatures.needStopMusicOnUpdate) await stopIfPlaying();
-    this.setStatus(Status.DATA_TRANSFER);
+    this.setStatus(DATA_TRANSFER);
     await this.listener.onPrepared();
   }
 
-  private setStatus(next: Status): void {
-    logDebug(`FwUpdateExecutor status ${Status[this.status]} => ${Status[next]}`);
+  private setStatus(next: FwUpdateExecutorStatus): void {
+    logDebug(
+      `FwUpdateExecutor status ${FwUpdateExecutorStatus[this.status]} => ${FwUpdateExecutorStatus[next]}`,
+    );
     this.status = next;
     if (this.hasEnded()) this.watch.end();
     else this.watch.clearTimers();
@@ -147,7 +152,7 @@ export class FwUpdateExecutor {
 
   private fail(code?: number): void {
     if (this.hasEnded()) return;
-    this.setStatus(Status.ABORT);
+    this.setStatus(ABORT);
     this.listener.onError(code);
   }
 
@@ -162,10 +167,10 @@ export class FwUpdateExecutor {
   }
 
   private watchProgress(): void {
-    if (this.status !== Status.DATA_TRANSFER) return;
+    if (this.status !== DATA_TRANSFER) return;
     const warnIfAway = async () => {
       const isAway = await ConnectionManagerFunc.isDisconnected();
-      if (isAway && this.status === Status.DATA_TRANSFER) {
+      if (isAway && this.status === DATA_TRANSFER) {
         this.listener.onProgressTimeout(this.progress);
       }
     };
@@ -182,23 +187,23 @@ export class FwUpdateExecutor {
     if (!info) return logError('invalid data: _handleConfirmEvent');
     const { confirmationType: type } = info;
     if (type === ConfirmationType.TRANSFER_COMPLETE) {
-      this.setStatus(Status.REBOOT);
+      this.setStatus(REBOOT);
       const accept = this.listener.onRebootCfm();
       await sleep_promise(BEFORE_REBOOT_MS);
       if (!this.hasEnded()) this.answer(type, accept);
-    } else if (type === ConfirmationType.IN_PROGRESS && this.status === Status.COMMIT) {
+    } else if (type === ConfirmationType.IN_PROGRESS && this.status === COMMIT) {
       // The device repeats a phase that it has passed: its version tells how far it really is.
       sendUpdateConfirmation(type, false);
       cancelFwUpdate();
       await sleep_promise(AFTER_CANCEL_MS);
       await this.checkCompletion();
     } else if (type === ConfirmationType.IN_PROGRESS) {
-      this.setStatus(Status.IN_PROGRESS);
+      this.setStatus(IN_PROGRESS);
       this.answer(type, this.listener.onInProgressCfm());
     } else if (type === ConfirmationType.COMMIT) {
-      this.setStatus(Status.COMMIT);
+      this.setStatus(COMMIT);
       this.answer(type, this.listener.onCommitCfm());
-    } else if (this.status === Status.DATA_TRANSFER) sendUpdateConfirmation(type, true);
+    } else if (this.status === DATA_TRANSFER) sendUpdateConfirmation(type, true);
     else this.answer(type, true);
   }
 
@@ -206,7 +211,7 @@ export class FwUpdateExecutor {
   private answer(type: ConfirmationType, accept: boolean): void {
     sendUpdateConfirmation(type, accept);
     this.watch.arm('answer', ANSWER_MS, () => {
-      logDebug(`${this.status === Status.REBOOT ? 'commitTimer' : 'completeTimer'} timeout`);
+      logDebug(`${this.status === REBOOT ? 'commitTimer' : 'completeTimer'} timeout`);
       this.cancel();
       this.listener.onError();
     });
@@ -222,7 +227,7 @@ export class FwUpdateExecutor {
     if (FirmwareVersionFunc.getRefPrimary() !== Number.parseInt(targetVersion, 16)) {
       return this.fail();
     }
-    this.setStatus(Status.COMPLETE);
+    this.setStatus(COMPLETE);
     const update = { device, latestFwInfo: { versionString: targetVersion } };
     logUpdateEvent('FwUpdateComplete', update, { prevFwVersion: versionText(), ...buildNumber() });
     if (device.modelType === DeviceModelType.NKP_NEK1) await restartNek1(device);
@@ -230,7 +235,7 @@ export class FwUpdateExecutor {
   }
 
   private async onFailed(info: GaiaV2UpgradeEvents['upgradeFailed']): Promise<void> {
-    this.setStatus(Status.ABORT);
+    this.setStatus(ABORT);
     if (!info) logError('invalid data: _handleErrorEvent');
     await sleep_promise(AFTER_ERROR_MS);
     this.listener.onError(info?.errorCode, info?.errorMessage);

@@ -57,17 +57,17 @@ export class FwUpdateSequenceGaiaV2 extends FwUpdateSequence {
   override async start(): Promise<boolean> {
     const { device, latestFwInfo } = this.params;
     try {
-      if (device.modelType === NKP_DAR6) return await this.updateDar6();
-      if (latestFwInfo.type === FwInfoType.SINGLE_FILE) return await this.updateSingle();
+      if (device.modelType === NKP_DAR6) return await this.doDar6UpdateSequence();
+      if (latestFwInfo.type === FwInfoType.SINGLE_FILE) return await this.doSingleUpdateSequence();
       const isManual = device.modelInfo.supportFeatures.fwUpdateSlaveProcedure === 'manual';
-      return isManual && (await this.updateManually());
+      return isManual && (await this.doManualUpdateSequence());
     } catch (error) {
       logDebugError(error);
       return false;
     }
   }
 
-  private async updateSingle(): Promise<boolean> {
+  private async doSingleUpdateSequence(): Promise<boolean> {
     const { device, dialogId } = this.params;
     if (isEnabledFwuStressTest()) return this.stressTest();
     if (!(await this.updateBud(device))) return false;
@@ -86,10 +86,10 @@ export class FwUpdateSequenceGaiaV2 extends FwUpdateSequence {
   }
 
   /** The left bud first. Its version is kept, so that a second try can begin with the right one. */
-  private async updateManually(): Promise<boolean> {
+  private async doManualUpdateSequence(): Promise<boolean> {
     const { device, dialogId, latestFwInfo: latest } = this.params;
     const kept = getDeviceAppSetting('secondaryFwVersionForUpdate');
-    if (kept && !latest.needSlaveUpdate(kept)) return this.updateSingle();
+    if (kept && !latest.needSlaveUpdate(kept)) return this.doSingleUpdateSequence();
 
     const left = await doLchConnectionSequence(dialogId, device);
     if (!left) return false;
@@ -106,17 +106,17 @@ export class FwUpdateSequenceGaiaV2 extends FwUpdateSequence {
     return true;
   }
 
-  private async updateDar6(): Promise<boolean> {
+  private async doDar6UpdateSequence(): Promise<boolean> {
     const { device, dialogId } = this.params;
     if (isEnabledFwuStressTest()) return true;
-    if (!(await this.updateDar6Left()) || !(await this.updateDar6Right())) return false;
+    if (!(await this.dar6LchUpdate()) || !(await this.dar6RchUpdate())) return false;
     if ((await showUpdateCompleteDialog(dialogId, device.modelInfo)) === FAQ_LINK) {
       await disconnectAndGoFaqScreen(dialogId, device.modelInfo);
     } else await disconnectAndReleaseDialog(dialogId);
     return true;
   }
 
-  private async updateDar6Left(): Promise<boolean> {
+  private async dar6LchUpdate(): Promise<boolean> {
     const { device, dialogId, latestFwInfo } = this.params;
     const isLatest = async () =>
       FirmwareVersionFunc.getRefLch() >= latestFwInfo.version && !(await enableFwDowngrade());
@@ -129,7 +129,7 @@ export class FwUpdateSequenceGaiaV2 extends FwUpdateSequence {
     return true;
   }
 
-  private async updateDar6Right(): Promise<boolean> {
+  private async dar6RchUpdate(): Promise<boolean> {
     const { device, dialogId } = this.params;
     const isThere =
       BudsInfoFunc.getRefPrimaryBud() === 'R' &&

@@ -1,4 +1,5 @@
 /** The one place that talks to the upgrade part of the GAIA v2 module. Failures come as events. */
+import { nativePath } from '../../Logics/AppService/fileUtils';
 import type { GaiaV2UpgradeEvents } from '../../Native/modules/DfuModules';
 import { nativeEvents, nativeModule } from '../../Native/phone';
 import { isIOS } from '../../Utils/Platform';
@@ -35,7 +36,8 @@ interface UpgradeOptions {
 const bluetoothModule = () => nativeModule('GaiaV2Module');
 
 export function startFwUpdate(options: UpgradeOptions): void {
-  const { filePath, keepUpdateMode, useRwcp, rwcpMaxLength } = options;
+  const { keepUpdateMode, useRwcp, rwcpMaxLength } = options;
+  const filePath = nativePath(options.filePath);
   if (!isIOS()) {
     bluetoothModule().startUpgrading(filePath);
     return;

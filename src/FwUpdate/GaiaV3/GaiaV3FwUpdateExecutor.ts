@@ -1,3 +1,4 @@
+import { nativePath } from '../../Logics/AppService/fileUtils';
 import { isHeld } from '../../Logics/ConnectedDevice/ConnectedDevice';
 import { ConnectionManagerFunc } from '../../Logics/ConnectionManager/ConnectionManagerFunc';
 import { BudsInfoFunc } from '../../Logics/DeviceSettings/BudsInfo/BudsInfoFunc';
@@ -84,8 +85,8 @@ export class GaiaV3FwUpdateExecutor {
       addListener('END', ({ type }) => this.onEnd(type)),
     );
     dfu().initialize();
-    dfu().startUpgrade(filePath, 31);
-    watch.arm('firstProgress', FIRST_PROGRESS_MS, () => this.abort('preparing timeout error'));
+    dfu().startUpgrade(nativePath(filePath), 31);
+    this.awaitProgress();
   }
 
   cancel(): void {
@@ -94,19 +95,29 @@ export class GaiaV3FwUpdateExecutor {
     if (!this.watch.isArmed('aborting')) this.awaitAbort();
   }
 
+  private awaitProgress(): void {
+    this.watch.arm('firstProgress', FIRST_PROGRESS_MS, () => this.abort('preparing timeout error'));
+  }
+
   private onProgress(progress: number): void {
-    if (this.watch.isArmed('firstProgress')) this.isTranferring = true;
+    const isFirst = this.watch.isArmed('firstProgress');
+    if (isFirst) this.isTranferring = true;
     this.watch.clear('firstProgress');
     if (isIOS() && this.watch.isArmed('reboot')) this.abort(UPLOAD_IN_REBOOT);
     else if (toTenths(progress) !== 0) {
       this.prevProgress = toTenths(progress);
       this.listener.onProgress(this.prevProgress);
+    } else if (isFirst) {
+      // Nothing is drawn for 0, so that the view without Cancel stays.
+      this.awaitProgress();
     }
   }
 
   private onState(state: GaiaV3UpdateState): void {
     const { watch, listener } = this;
     logDebug(`GaiaV3 update state: ${state}`);
+    // An update that is taken up again may begin with its last phase.
+    if (state === 'VERIFICATION' && watch.isArmed('firstProgress')) this.awaitValidation();
     if (['VALIDATION', 'REBOOT', 'VERIFICATION'].includes(state)) watch.clear('firstProgress');
     if (state === 'UPLOAD' && isAndroid() && watch.isArmed('reboot')) this.abort(UPLOAD_IN_REBOOT);
     if (state === 'VALIDATION') unawaited(this.onValidation());
@@ -126,8 +137,12 @@ export class GaiaV3FwUpdateExecutor {
       }
       if (MultipointUtils.isSupportManagement(device)) unawaited(disconnectOtherSource());
     }
-    if (watch.isArmed('validation')) return;
-    watch.arm('validation', VALIDATION_MS, () => this.abort('Validation timeout error'));
+    this.awaitValidation();
+  }
+
+  private awaitValidation(): void {
+    if (this.watch.isArmed('validation')) return;
+    this.watch.arm('validation', VALIDATION_MS, () => this.abort('Validation timeout error'));
     this.listener.onValidation();
   }
 
@@ -168,7 +183,7 @@ export class GaiaV3FwUpdateExecutor {
   private async endComplete(): Promise<void> {
     this.end();
     dfu().dispose();
-    await this.postProcess().catch(logDebugError);
+    await this.orb8PostProcess().catch(logDebugError);
     await reconnectOrDisconnect(this.device);
     this.listener.onComplete();
   }
@@ -182,7 +197,7 @@ export class GaiaV3FwUpdateExecutor {
   }
 
   /** ORB8 restarts once more after the module is done with it. */
-  private async postProcess(): Promise<void> {
+  private async orb8PostProcess(): Promise<void> {
     const { device } = this;
     if (device.modelType !== DeviceModelType.NKP_ORB8 || !isHeld(device)) return;
     if (isAndroid()) await ConnectionManagerFunc.waitForDisconnection(ORB8_RESTART_MS);

@@ -1,3 +1,4 @@
+import { nativePath } from '../../Logics/AppService/fileUtils';
 import { isHeld } from '../../Logics/ConnectedDevice/ConnectedDevice';
 import { saveDeviceAppSetting } from '../../Logics/ConnectedDevice/DeviceAppSettings';
 import { ConnectionManagerFunc } from '../../Logics/ConnectionManager/ConnectionManagerFunc';
@@ -86,7 +87,13 @@ export class RtkFwUpdateExecutor {
     );
     const targetAddr = this.device.connectionId;
     dfu()
-      .startOta({ filePath, targetAddr, versionCheckEnabled: false, mode, vpId: 0 })
+      .startOta({
+        filePath: nativePath(filePath),
+        targetAddr,
+        versionCheckEnabled: false,
+        mode,
+        vpId: 0,
+      })
       .catch((error: unknown) => {
         logDebugError(error);
         unawaited(this.fail());

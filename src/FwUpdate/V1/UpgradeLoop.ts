@@ -42,6 +42,11 @@ const LAST_PERCENT_MS = 30000;
 const ANSWER_MS = 90000;
 const AFTER_CANCEL_MS = 1000;
 const FIRMWARE_KEY = 25;
+const PHASES = [
+  ConfirmationType.TRANSFER_COMPLETE,
+  ConfirmationType.IN_PROGRESS,
+  ConfirmationType.COMMIT,
+];
 
 /** An STV1 whose key is set restarts by itself; an older one needs its buttons held. */
 async function isUpdatedFirmWare({ transport }: NkDevice): Promise<boolean> {
@@ -189,10 +194,10 @@ export class UpgradeLoop {
       this.isDisconnected = true;
       return this.watchProgress();
     }
-    this.isDataTransferring = false;
     if (event.type === 'CONFIRMATION') return this.onConfirmation(event.confirmationType);
 
     // All others end the run.
+    this.isDataTransferring = false;
     this.watch.clearTimers();
     if (event.type === 'UPDATE_COMPLETE') return this.finish(await steps.complete());
     if (event.type === 'CANCELED') await steps.showCanceled();
@@ -240,6 +245,9 @@ export class UpgradeLoop {
 
   private async onConfirmation(type: ConfirmationType): Promise<void> {
     const { watch } = this;
+    // A mere warning leaves the phase as it is, with its Cancel or its time-out.
+    if (!PHASES.includes(type)) return sendUpdateConfirmation(type, true);
+    this.isDataTransferring = false;
     if (type === ConfirmationType.TRANSFER_COMPLETE) return this.onTransferComplete();
     if (type === ConfirmationType.IN_PROGRESS && this.resumePoint === ResumePoint.COMMIT) {
       // The device repeats a phase that it has passed: its version tells how far it really is.
@@ -250,16 +258,11 @@ export class UpgradeLoop {
       return this.finish(await this.steps.complete());
     }
     watch.clear('commit');
-    if (type === ConfirmationType.IN_PROGRESS || type === ConfirmationType.COMMIT) {
-      const isCommit = type === ConfirmationType.COMMIT;
-      this.resumePoint = isCommit ? ResumePoint.COMMIT : ResumePoint.IN_PROGRESS;
-      this.view.setProgress(99);
-      this.showProgress(v1Texts.MESSAGE_UPDATING);
-      if (!watch.isArmed('complete')) this.expectAnswer('complete');
-    } else if (this.resumePoint === ResumePoint.DATA_TRANSFER && this.progress < 99) {
-      // A warning before the data: its Cancel and its time-out stay.
-      this.isDataTransferring = true;
-    }
+    const isCommit = type === ConfirmationType.COMMIT;
+    this.resumePoint = isCommit ? ResumePoint.COMMIT : ResumePoint.IN_PROGRESS;
+    this.view.setProgress(99);
+    this.showProgress(v1Texts.MESSAGE_UPDATING);
+    if (!watch.isArmed('complete')) this.expectAnswer('complete');
     sendUpdateConfirmation(type, true);
   }
 

@@ -56,7 +56,7 @@ async function getLatestVersionInfo(appCode: string): Promise<LatestVersionInfo>
 
 // The one slot for downloads
 
-let isDownloading = false;
+let isDonwloading = false;
 /** `abandon` ends the wait for a job that does not answer its stop. */
 let currentJob: { stop(): void; abandon(): void } | undefined;
 
@@ -65,7 +65,7 @@ async function waitForDownloadable(longestMs = Infinity): Promise<boolean> {
   for (let waited = 0; waited <= longestMs; waited += POLL_MS) {
     logDebug('wait for downloadable');
     await sleep_promise(POLL_MS);
-    if (isDownloading) continue;
+    if (isDonwloading) continue;
     logDebug('wait for downloadable: true');
     return true;
   }
@@ -152,8 +152,8 @@ async function download(info: FwDownloadInfo, path: string): Promise<DownloadRes
 
 /** Never fails, and does not queue: while another download runs, it has no success. */
 async function downloadFile(info: FwDownloadInfo, path?: string): Promise<DownloadResult> {
-  if (isDownloading) return FAILED;
-  isDownloading = true;
+  if (isDonwloading) return FAILED;
+  isDonwloading = true;
   try {
     logDebug(`downloadFile: ${info.url}`);
     return await download(info, path ?? defaultPath(info.name));
@@ -161,14 +161,14 @@ async function downloadFile(info: FwDownloadInfo, path?: string): Promise<Downlo
     logDebugError(error);
     return FAILED;
   } finally {
-    isDownloading = false;
+    isDonwloading = false;
   }
 }
 
 export const ServerIfController = {
   getLatestVersionInfo,
   downloadFile,
-  isDownloadable: () => !isDownloading,
+  isDownloadable: () => !isDonwloading,
   waitForDownloadable,
   cancelDownloadFile,
 };

@@ -5,6 +5,10 @@ import { logDebug, logError } from '../../Utils/log';
 export const documentPath = (...names: string[]): string =>
   phone().files.documents + names.map(encodeURIComponent).join('/');
 
+/** A file's URI as native modules take it: without the scheme, and with its signs as they are on the disk. */
+export const nativePath = (uri: string): string =>
+  decodeURIComponent(uri.replace(/^file:\/\//, ''));
+
 export const getMd5 = (path: string): Promise<string> => phone().files.md5(path);
 
 export const mkdir = (path: string): Promise<void> => phone().files.makeFolder(path);

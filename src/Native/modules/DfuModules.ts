@@ -1,4 +1,7 @@
-/** The chip makers' update libraries. Once a transfer has started, its failures come as events. */
+/**
+ * The chip makers' update libraries. They take a file by its plain path, not by a URI. Once a transfer
+ * has started, its failures come as events.
+ */
 
 export interface GaiaV3DfuModule {
   initialize(): void;
