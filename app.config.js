@@ -4,6 +4,10 @@ module.exports = ({ config }) => ({
   plugins: [
     ...config.plugins,
     [
+      './tools/plugins/withVisibleApps',
+      { packages: process.env.EXPO_PUBLIC_360RA_PACKAGES?.match(/[^\s,]+/g) ?? [] },
+    ],
+    [
       'react-native-maps',
       {
         androidGoogleMapsApiKey: process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY_ANDROID,

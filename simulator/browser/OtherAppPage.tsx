@@ -1,5 +1,7 @@
-import { ALEXA, appFor, GOOGLE_ASSISTANT } from '../phone/otherApps';
+import { HEARING_PROFILE_PAGE } from '../modules/rudi360raModule';
+import { ALEXA, appFor, GOOGLE_ASSISTANT, MUSIC_APPS } from '../phone/otherApps';
 import type { SimulatedPhone } from '../phone/SimulatedPhone';
+import { HearingProfilePage, MusicAppStart } from './Rudi360raPages';
 import { useSimulatedPhone } from './useSimulatedPhone';
 
 interface Props {
@@ -10,6 +12,7 @@ interface Props {
 /** Stands in for the app that a link has opened. */
 export default function OtherAppPage({ phone, link }: Props) {
   useSimulatedPhone(phone);
+  if (link === HEARING_PROFILE_PAGE) return <HearingProfilePage phone={phone} />;
   const app = appFor(phone.state, link);
   return (
     <div className="settings" role="dialog" aria-label={app?.name}>
@@ -17,6 +20,7 @@ export default function OtherAppPage({ phone, link }: Props) {
         ‹ Norvek
       </button>
       <h1>{app?.name}</h1>
+      {app && MUSIC_APPS.includes(app) && <MusicAppStart phone={phone} link={link} />}
       <p>
         <small style={{ overflowWrap: 'anywhere' }}>{link}</small>
       </p>

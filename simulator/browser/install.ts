@@ -65,6 +65,13 @@ addEventListener('pagehide', save);
 phone.provide(phoneModules);
 phone.facilities.internet.provide(async () => (await import('../services')).services);
 phone.facilities.pictures.provideOptics(async () => (await import('./optics')).optics);
+phone.facilities.pictures.loadDarkroom = async () => {
+  // Nothing but a photo is pinched.
+  (await import('./shiftPinch')).pinchWithShift();
+  return (await import('./canvasDarkroom')).canvasDarkroom;
+};
+phone.facilities.pictures.sound = (name) =>
+  void import('./cameraSounds').then(({ playCameraSound }) => playCameraSound(name));
 installPhone(phone.port);
 Object.assign(globalThis, { phone });
 

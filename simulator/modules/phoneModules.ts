@@ -109,6 +109,13 @@ export const phoneModules: Factories = {
 
   Rudi360raModule: rudi360raModule,
 
+  SoundPoolModule: ({ facilities: { pictures } }) => ({
+    initializeSoundPool: () => {},
+    playShutter: () => pictures.sound('shutter'),
+    playComplete: () => pictures.sound('complete'),
+    releaseSoundPool: () => {},
+  }),
+
   PermissionsModule: (phone) => {
     if (phone.os !== 'android') return undefined;
     const { ask, permissionStatus, open } = phone.facilities;

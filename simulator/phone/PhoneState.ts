@@ -1,5 +1,6 @@
 import type { Coordinates } from '../../src/Native/facilities/Geolocation';
 import type { PermissionStatus } from '../../src/Native/facilities/Permissions';
+import { MUSIC_APPS } from './otherApps';
 
 /** How the system's permission dialogs are answered; 'ask' draws them. */
 export type PermissionAnswer = 'allow' | 'deny' | 'ask';
@@ -85,7 +86,7 @@ export const initialPhoneState = (os: PhoneState['os'] = 'android'): PhoneState 
   buildNumber: '1',
   permissionAnswer: 'allow',
   permissions: {},
-  installedApps: [],
+  installedApps: MUSIC_APPS.flatMap(({ id }) => id[os] ?? []),
   links: [],
   devices: {},
   latestFirmware: {},

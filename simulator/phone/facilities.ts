@@ -109,6 +109,9 @@ export function createFacilities(phone: SimulatedPhone, disk?: Disk) {
     /** The document picker cannot copy the chosen file. */
     copy: false,
     recorder: false,
+    takePhoto: false,
+    resize: false,
+    crop: false,
     player: false,
     /** The app service describes its soundscapes wrongly. */
     trackList: false,

@@ -48,7 +48,7 @@ export function createInternet(
   store: (uri: string, bytes: Uint8Array) => Promise<void>,
 ) {
   const changes = listeners<boolean>();
-  const faults = new Map<string, WebFault>();
+  const faults = new Map<string | RegExp, WebFault>();
   const requests: WebRequest[] = [];
   let loadServices = async (): Promise<readonly WebService[]> => [];
 
@@ -64,7 +64,9 @@ export function createInternet(
     requests.push(request);
     const services = await loadServices();
     await pause(REPLY_MS);
-    const fault = [...faults].find(([part]) => request.url.includes(part))?.[1];
+    const meets = (part: string | RegExp) =>
+      typeof part === 'string' ? request.url.includes(part) : part.test(request.url);
+    const fault = [...faults].find(([part]) => meets(part))?.[1];
     if (fault === 'silent') return never();
     if (typeof fault === 'number') return { status: fault, bytes: toBytes('') };
     if (fault === 'loginPage') return { status: 200, bytes: toBytes(LOGIN_PAGE) };
@@ -147,7 +149,7 @@ export function createInternet(
     changes,
     /** Every request so far. */
     requests,
-    /** By a part of the address, such as a file's name; the empty text is part of all. */
+    /** By a part of the address, such as a file's name, or a pattern; the empty text is part of all. */
     faults,
     /** The services load with the first request: the app's start needs none of them. */
     provide(load: typeof loadServices) {

@@ -1,7 +1,9 @@
 /** The simulated phone's camera, its photos and its share sheet. */
-import { Children, isValidElement, lazy, type ReactNode } from 'react';
+import { Children, isValidElement, lazy, type ReactNode, Suspense } from 'react';
+import { View } from 'react-native';
 import type { Camera } from '../../src/Native/facilities/Camera';
 import type { Pictures, SharedFile } from '../../src/Native/facilities/Pictures';
+import type { Darkroom } from '../camera/darkroom';
 import { CACHE, toBytes, toText } from './fileSystem';
 import type { SimulatedPhone } from './SimulatedPhone';
 
@@ -24,7 +26,12 @@ const withoutPixels: Optics = {
   readCodes: async (picture) => toText(picture).split('\n').filter(Boolean),
 };
 
+export type CameraSound = 'shutter' | 'complete';
+
 const Viewfinder = lazy(() => import('./Viewfinder'));
+const FrontCamera = lazy(() => import('../camera/FrontCamera'));
+const Picture = lazy(() => import('../camera/Picture'));
+const darkroom = () => import('../camera/darkroom');
 
 export function createPictures(phone: SimulatedPhone) {
   let loadOptics = async () => withoutPixels;
@@ -46,6 +53,11 @@ export function createPictures(phone: SimulatedPhone) {
     shared: [] as SharedFile[],
     /** The sheet of the system that lies over the app, until it is closed: the picker with a photo or none. */
     sheet: undefined as { file?: SharedFile; close(photo?: string): void } | undefined,
+
+    contentOf,
+    /** A browser puts its canvas and its speaker in the place of these two. */
+    loadDarkroom: async (): Promise<Darkroom | undefined> => undefined,
+    sound: (_name: CameraSound) => {},
 
     showCode(text: string | undefined): void {
       pictures.codeInSight = text;
@@ -80,14 +92,25 @@ export function createPictures(phone: SimulatedPhone) {
     return bytes;
   }
 
-  // biome-ignore lint/correctness/noComponentHookFactories: made once, with the phone
-  const camera: Camera = { CodeScanner: (props) => <Viewfinder phone={phone} {...props} /> };
+  // biome-ignore-start lint/correctness/noComponentHookFactories: made once, with the phone
+  const camera: Camera = {
+    CodeScanner: (props) => <Viewfinder phone={phone} {...props} />,
+    FaceCamera: (props) => <FrontCamera phone={phone} {...props} />,
+  };
 
   const port: Pictures = {
     pick: async () => (await openSheet()) ?? null,
     readCodes: async (uri) => (await loadOptics()).readCodes(contentOf(uri)),
     capture: async (view) => store(await (await loadOptics()).capture(view)),
+    resize: async (uri, box) => (await darkroom()).resize(phone, uri, box),
+    crop: async (uri, region) => (await darkroom()).crop(phone, uri, region),
+    Picture: (props) => (
+      <Suspense fallback={<View style={props.style} />}>
+        <Picture phone={phone} {...props} />
+      </Suspense>
+    ),
   };
+  // biome-ignore-end lint/correctness/noComponentHookFactories: as above
 
   async function share(file: SharedFile): Promise<void> {
     if (phone.facilities.faults.share) throw new Error('The share sheet failed');

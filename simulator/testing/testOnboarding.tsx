@@ -7,7 +7,9 @@ import { getCurrentScreenName, goBack } from '../../src/Utils/navigation';
 import { after } from './after';
 import { launchApp } from './app';
 import { HEALTHY, pickLinkedDevice } from './connection';
+import { measureEars, openCamera } from './earPhotos';
 import { phone } from './phone';
+import { pass, tap } from './user';
 
 const { shown } = phone.facilities;
 const press = (title: string, ms?: number) =>
@@ -114,15 +116,55 @@ export function testOnboarding(): void {
     expect(DeviceColor.isFirstSetting(state.address)).toBe(false);
   });
 
-  test('ORB8 passes the voice assistant and the personalisation', async () => {
+  async function reachRudi360ra(): Promise<void> {
     await connect('ORB8');
     await press('Configure Settings');
     expect(getCurrentScreenName()).toBe('OnboardingVoiceAssistant');
     await press('Next');
     await press('Later');
+    expect(getCurrentScreenName()).toBe('OnboardingRudi360ra');
+    await tap('Supported Services', 2000);
+    screen.getByText('Wavebay');
+    await tap('Start Configuration', 2000);
+  }
+
+  test('ORB8 passes the voice assistant and the personalisation, and puts off 360 Reality Audio', async () => {
+    await reachRudi360ra();
+    await tap('Back');
+    expect(getCurrentScreenName()).toBe('OnboardingRudi360ra');
+    await tap('Start Configuration', 2000);
+    await tap('Later');
     expect([getCurrentScreenName(), stillToSet()]).toEqual([
       'DeviceHome',
       ['OnboardingNcPersonalize'],
     ]);
+  });
+
+  test('ORB8 loses its link in the camera, and later comes back from a music app', async () => {
+    await reachRudi360ra();
+    await tap(/Measure Your Ear Shape/);
+    await openCamera('Left ear');
+    await tap('Begin capturing', 6000);
+    expect([await connect('ORB8'), shown.loading]).toEqual(['Onboarding', false]);
+
+    await tap('Configure Settings', 2000);
+    await tap('Supported Services');
+    await tap('Start Configuration', 2000);
+    await measureEars();
+    await tap('Optimize');
+    await tap('Open app and optimize');
+    await after(() => phone.foreground(), 0);
+    await pass(3000);
+    screen.getByText('You are now ready to enjoy 360 Reality Audio.');
+    await tap('Done');
+    expect(getCurrentScreenName()).toBe('DeviceHome');
+    expect(await connect('ORB8')).toBe('DeviceHome');
+  });
+
+  test('without a network 360 Reality Audio is not offered', async () => {
+    phone.set({ network: false });
+    await connect('ORB8');
+    phone.set({ network: true });
+    expect(stillToSet()).toEqual(['OnboardingNcPersonalize']);
   });
 }

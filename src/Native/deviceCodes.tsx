@@ -1,6 +1,5 @@
 /** QR codes on a real phone. These libraries start their native side as they load. */
-import { useEffect, useState } from 'react';
-import { AppState, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { loadImage } from 'react-native-nitro-image';
 import { Camera, useCameraDevice } from 'react-native-vision-camera';
 import {
@@ -11,21 +10,12 @@ import {
 } from 'react-native-vision-camera-barcode-scanner';
 import { logDebugError } from '../Utils/log';
 import type { CodeScannerProps } from './facilities/Camera';
+import { useIsInFront } from './useIsInFront';
 
 const barcodeFormats: TargetBarcodeFormat[] = ['qr-code'];
 const constraints = [{ fps: 30 }];
 
 const textsOf = (codes: Barcode[]) => codes.flatMap(({ rawValue }) => rawValue ?? []);
-
-/** An app in the background must let go of the camera. */
-function useIsInFront(): boolean {
-  const [isInFront, setInFront] = useState(AppState.currentState === 'active');
-  useEffect(() => {
-    const changes = AppState.addEventListener('change', (state) => setInFront(state === 'active'));
-    return () => changes.remove();
-  }, []);
-  return isInFront;
-}
 
 // Not the library's own scanner view: that throws while there is no back camera.
 export default function CodeScanner({ onCodes }: CodeScannerProps) {

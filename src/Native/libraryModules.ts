@@ -7,6 +7,7 @@ import { hapticFeedbackModule } from './libraries/hapticFeedbackModule';
 import { musicController } from './libraries/musicController';
 import { permissionsModule } from './libraries/permissionsModule';
 import { recordingModule } from './libraries/recorder';
+import { soundPoolModule } from './libraries/soundPoolModule';
 import type { NativeEventsOf, NativeModules } from './modules';
 
 /** Sends an event of the module. */
@@ -25,6 +26,7 @@ export const libraryModules: {
   MusicController: musicController,
   PermissionsModule: permissionsModule,
   RecordingModule: recordingModule,
+  SoundPoolModule: soundPoolModule,
 
   // No library does these. Without them the app works as long as it is in front.
   MainForegroundService: () => ({ start: () => {}, stop: () => {}, isRunning: async () => false }),

@@ -48,6 +48,7 @@ import type {
   BleRssi,
   BleRssiEvents,
 } from './modules/SignalModules';
+import type { SoundPoolModule } from './modules/SoundPoolModule';
 
 export interface NativeModules {
   BackgroundBleConnection: BackgroundBleConnection;
@@ -77,6 +78,7 @@ export interface NativeModules {
   RtkEqModule: RtkEqModule;
   RtkModule: RtkModule;
   Rudi360raModule: Rudi360raModule;
+  SoundPoolModule: SoundPoolModule;
 }
 
 export interface NativeEventsOf {

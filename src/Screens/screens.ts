@@ -26,6 +26,8 @@ const eqSharing = lateArea(() => import('./Equalizer/Sharing'));
 const soundscape = lateArea(() => import('./Soundscape'));
 const timer = lateArea(() => import('./BudsTimer'));
 const developer = lateArea(() => import('./Developer'));
+
+const rudi360ra = lateArea(() => import('./Rudi360ra'));
 const sound = lateArea(() => import('./SoundSettings'));
 
 /**
@@ -54,6 +56,7 @@ export const screens: Screens = onFirstUse<Screens>({
   OnboardingDeviceColor: onboarding('OnboardingDeviceColorScreen'),
   OnboardingVoiceAssistant: onboarding('OnboardingVoiceAssistantScreen'),
   OnboardingNcPersonalize: onboarding('OnboardingNcPersonalizeScreen'),
+  OnboardingRudi360ra: onboarding('OnboardingRudi360raScreen'),
   OnboardingMultipoint: onboarding('OnboardingMultipointScreen'),
   OnboardingMisplaceAlert: onboarding('OnboardingMisplaceAlertScreen'),
 
@@ -136,6 +139,12 @@ export const screens: Screens = onFirstUse<Screens>({
 
   Soundscape: soundscape('SoundscapeScreen'),
   BudsTimer: timer('BudsTimerScreen'),
+
+  Rudi360raIndex: rudi360ra('Rudi360raIndexScreen'),
+  Rudi360raHrtf: rudi360ra('Rudi360raHrtfScreen'),
+  Rudi360raCamera: rudi360ra('Rudi360raCameraScreen'),
+  Rudi360raServiceList: rudi360ra('Rudi360raServiceListScreen'),
+  Rudi360raCertifiedAndroid: rudi360ra('Rudi360raCertifiedAndroidScreen'),
 
   Menu: menu('MenuScreen'),
   BackgroundConnectionSetting: menu('BackgroundConnectionSettingScreen'),

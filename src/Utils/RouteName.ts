@@ -4,6 +4,7 @@ import type { FaqQuestionItem } from '../Content/Faq/FaqEntry';
 import type { VpInfo } from '../FwUpdate/VpUpdate/fetchVpInfo';
 import type { ConnectionErrorInfo } from '../Logics/ConnectionManager/ConnectionManagerContext';
 import type { ProductLocatorRecord } from '../Logics/ProductLocator/ProductLocatorData';
+import type { EarSide } from '../Logics/Rudi360ra/EarSide';
 import type { DeviceModelInfo } from '../Models/DeviceModelInfo';
 import type { GuideOperation } from '../Models/KeyPatterns';
 import type { NkDevice } from '../Models/NkDevice';
@@ -12,6 +13,9 @@ import type {
   SelectFunctionParams,
   SelectKeyFunctionV4Params,
 } from '../Screens/KeyAssign/routeParams';
+
+/** `isDeviceGuide`: inside the onboarding, whose step `exitDeviceGuide` ends. */
+type Rudi360raEntry = { isDeviceGuide: boolean; exitDeviceGuide?: () => void };
 
 /** The routes of the one stack, each with what it is opened with. `Screens/screens.ts` has their screens. */
 export type RouteParams = {
@@ -132,11 +136,15 @@ export type RouteParams = {
   Soundscape: undefined;
 
   // 360 Reality Audio
-  Rudi360raIndex: { isDeviceGuide: boolean };
-  Rudi360raHrtf: undefined;
-  Rudi360raCamera: undefined;
-  Rudi360raServiceList: undefined;
-  Rudi360raCertifiedAndroid: { isDeviceGuide: boolean };
+  Rudi360raIndex: Rudi360raEntry;
+  Rudi360raHrtf: { isDeviceGuide: boolean };
+  Rudi360raCamera: {
+    side: EarSide;
+    setEar: (side: EarSide, uri: string) => void;
+    needToShowGuidePopup: boolean;
+  };
+  Rudi360raServiceList: { isDeviceGuide: boolean };
+  Rudi360raCertifiedAndroid: Rudi360raEntry;
 
   // Support and menu
   Help: undefined;

@@ -5,6 +5,7 @@ import type { GroupProps } from './controls';
 import { FirmwareGroup } from './FirmwareGroup';
 import { KeysGroup } from './KeysGroup';
 import { BackgroundGroup, DistanceGroup } from './LocatorGroup';
+import { Rudi360raGroup } from './Rudi360raGroup';
 import { SoundGroup, VolumeKeysGroup } from './SoundGroup';
 import { SoundscapeGroup, TimerGroup } from './SoundscapeGroup';
 import { SourcesGroup } from './SourcesGroup';
@@ -24,5 +25,6 @@ export const groups: readonly ComponentType<GroupProps>[] = [
   CameraGroup,
   // The services
   FirmwareGroup,
+  Rudi360raGroup,
   SoundscapeGroup,
 ];

@@ -1,4 +1,6 @@
 import type { NkDevice } from '../../Models/NkDevice';
+import { phone } from '../../Native/phone';
+import { hasCameraDevice } from '../../Utils/Platform';
 import type { PlainRoute } from '../../Utils/RouteName';
 import { type DeviceAppSettings, getDeviceAppSetting } from '../ConnectedDevice/DeviceAppSettings';
 import { DeviceColorUtils } from '../DeviceSettings/ColorId/DeviceColorUtils';
@@ -9,6 +11,8 @@ import { NcPersonalizeFunc } from '../DeviceSettings/NcPersonalize/NcPersonalize
 import { NcPersonalizeUtils } from '../DeviceSettings/NcPersonalize/NcPersonalizeUtils';
 import { VoiceAssistantUtils } from '../DeviceSettings/VoiceAssistant/VoiceAssistantUtils';
 import { MisplaceAlertUtils } from '../MisplaceAlert/MisplaceAlertUtils';
+import { is360raAndroidOptimized } from '../Rudi360ra/certifiedAndroid';
+import { Rudi360raUtils } from '../Rudi360ra/Rudi360raUtils';
 
 export interface OnboardingItem {
   /** Also the route of its step. */
@@ -43,6 +47,15 @@ export const onboardingItems: readonly OnboardingItem[] = [
     isOffered: NcPersonalizeUtils.isSupport,
     isSetAlready: NcPersonalizeFunc.getRefDidPersonalize,
     wasPassed: hasKey('personalizeGuide'),
+  },
+  {
+    settingName: 'OnboardingRudi360ra',
+    isOffered: async (device) =>
+      !(await is360raAndroidOptimized()) &&
+      Rudi360raUtils.isSupport(device) &&
+      (await phone().network.isConnected()) &&
+      hasCameraDevice,
+    wasPassed: hasKey('rudi360raGuide'),
   },
   {
     settingName: 'OnboardingMultipoint',

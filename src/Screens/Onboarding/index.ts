@@ -5,4 +5,5 @@ export {
 } from './hostingSteps';
 export { OnboardingMisplaceAlertScreen } from './OnboardingMisplaceAlertScreen';
 export { OnboardingMultipointScreen } from './OnboardingMultipointScreen';
+export { OnboardingRudi360raScreen } from './OnboardingRudi360raScreen';
 export { OnboardingScreen } from './OnboardingScreen';

@@ -1,9 +1,13 @@
 /** Camera, photos and sharing on a real phone; each library loads when it is first needed. */
 import { lazy } from 'react';
+import { Image } from 'react-native';
 import type { Camera } from './facilities/Camera';
 import type { Pictures, SharedFile } from './facilities/Pictures';
 
-export const deviceCamera: Camera = { CodeScanner: lazy(() => import('./deviceCodes')) };
+export const deviceCamera: Camera = {
+  CodeScanner: lazy(() => import('./deviceCodes')),
+  FaceCamera: lazy(() => import('./deviceFaceCamera')),
+};
 
 export const devicePictures: Pictures = {
   async pick() {
@@ -18,6 +22,9 @@ export const devicePictures: Pictures = {
     // An iPhone gives a bare path.
     return file.startsWith('/') ? `file://${file}` : file;
   },
+  resize: async (uri, box) => (await import('./deviceImageEditor')).resize(uri, box),
+  crop: async (uri, region) => (await import('./deviceImageEditor')).crop(uri, region),
+  Picture: ({ uri, style }) => <Image source={{ uri }} resizeMode="contain" style={style} />,
 };
 
 export async function shareFile({ url, type, title }: SharedFile): Promise<void> {

@@ -1,0 +1,43 @@
+import { messages } from '../../../Localization/messages';
+import { alertConfirm } from '../../../Logics/Alerts/Alerts';
+import { addImageCachePath } from '../../../Logics/ImageCache/ImageCache';
+import type { CameraPhoto } from '../../../Native/facilities/Camera';
+import { phone } from '../../../Native/phone';
+import { logDebug, logDebugError } from '../../../Utils/log';
+
+/** Its `path` is a URI. */
+export type CapturedPhoto = CameraPhoto;
+
+/** A listed photo is deleted after the measurement, or else at the next start. */
+export const deleteLater = (uri: string) => void addImageCachePath(uri).catch(logDebugError);
+
+export function showCameraError(error: unknown): void {
+  logDebugError(error);
+  alertConfirm(messages.NameWrongFormat_Title, messages.BU_23);
+}
+
+async function resizeAndRotateImageIfNeed(photo: CapturedPhoto): Promise<CapturedPhoto> {
+  logDebug('rotateImageIfNeed', photo);
+  const { uri, width, height } = await phone().pictures.resize(photo.path, {
+    width: Math.min(photo.width, photo.height),
+    height: Math.max(photo.width, photo.height),
+  });
+  await phone()
+    .files.remove(photo.path)
+    .catch((error) => {
+      logDebugError(error);
+      deleteLater(photo.path);
+    });
+  return { ...photo, path: uri, width, height, orientation: 'portrait' };
+}
+
+/** Makes an upright PNG of a photo. One that cannot be converted goes on as it is. */
+export async function postProcess(taken: CameraPhoto): Promise<CapturedPhoto> {
+  const original = { ...taken, path: `file://${taken.path}` };
+  const photo = await resizeAndRotateImageIfNeed(original).catch((error) => {
+    showCameraError(error);
+    return original;
+  });
+  deleteLater(photo.path);
+  return photo;
+}

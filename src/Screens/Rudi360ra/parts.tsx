@@ -1,0 +1,122 @@
+/** What the screens of 360 Reality Audio share. */
+import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { Image, type ImageStyle, type StyleProp, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PressableOpacity } from '../../Components/Buttons/PressableOpacity';
+import { BackButton } from '../../Components/Header/BackButton';
+import { Text } from '../../Components/Text';
+import { useAppSize } from '../../Components/useAppSize';
+import { messages } from '../../Localization/messages';
+import { confirmSetting } from '../../Logics/Alerts/confirmSetting';
+import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
+import { getThemeAsset } from '../../Logics/Theme/Theme';
+import { phone } from '../../Native/phone';
+import { useNavigation } from '../../Utils/navigation';
+
+/** The same in every language. */
+export const TITLE = '360 Reality Audio';
+
+export const mirrored = { transform: [{ scaleX: -1 }] };
+
+/** As large as on a phone, also in a wide window. */
+export const useLogoSize = () => Math.min(useAppSize().width - 200, 230);
+
+export function Logo() {
+  const size = useLogoSize();
+  return (
+    <Image
+      source={getThemeAsset('rudi_360ra_logo')}
+      resizeMode="contain"
+      style={[styles.logo, { width: size, height: size }]}
+    />
+  );
+}
+
+/** As in a mirror, which is how users know their face. The file itself is not mirrored. */
+export function Photo({ uri, style }: { uri: string; style: StyleProp<ImageStyle> }) {
+  const { Picture } = phone().pictures;
+  return <Picture uri={uri} style={[style, mirrored]} />;
+}
+
+export function AppIcon({ uri, size }: { uri: string | undefined; size: number }) {
+  const { Picture } = phone().pictures;
+  const square = { width: size, height: size };
+  return uri ? <Picture uri={uri} style={square} /> : <View style={square} />;
+}
+
+interface TouchTextProps {
+  message: string;
+  onPress: () => void;
+  testId?: string;
+  /** A 'link' leads out of the app. */
+  role?: 'button' | 'link';
+  isCentered?: boolean;
+}
+
+export const TouchText = ({ message, onPress, testId = '', role, isCentered }: TouchTextProps) => (
+  <PressableOpacity role={role} onPress={onPress} testID={testId} style={styles.link}>
+    <Text style={[styles.linkText, isCentered && styles.centered]}>{message}</Text>
+  </PressableOpacity>
+);
+
+export const Heading = ({ children }: { children: string }) => (
+  <Text role="heading" style={styles.heading}>
+    {children}
+  </Text>
+);
+
+export const Body = ({ children, isCentered }: { children: string; isCentered?: boolean }) => (
+  <Text style={[styles.body, isCentered && styles.centered]}>{children}</Text>
+);
+
+export const Note = ({ children }: { children: string }) => (
+  <Text style={styles.note}>{children}</Text>
+);
+
+/** The buttons at the foot of a screen, clear of the phone's own bar. */
+export function Footer({ children }: { children: ReactNode }) {
+  const { bottom } = useSafeAreaInsets();
+  return <View style={[styles.footer, { paddingBottom: bottom + 15 }]}>{children}</View>;
+}
+
+/** The header's back button runs this action; without one there is no button. */
+export function useHeaderBack(action: (() => void) | undefined): void {
+  const navigation = useNavigation();
+  const latest = useRef(action);
+  latest.current = action;
+  const hasButton = action !== undefined;
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerLeft: () => hasButton && <BackButton onPress={() => latest.current?.()} />,
+    });
+  }, [navigation, hasButton]);
+}
+
+/** Asks before a step back that loses photos. */
+export function afterDiscardQuestion(goBack: () => void): void {
+  void confirmSetting({ message: messages.RA_120, yes: messages.RA_121, isDestructive: true }).then(
+    (isAgreed) => isAgreed && goBack(),
+  );
+}
+
+const styles = EStyleSheetWrapper.create({
+  logo: { alignSelf: 'center', marginVertical: 20 },
+  link: { minHeight: 44, justifyContent: 'center' },
+  linkText: {
+    fontSize: 14,
+    lineHeight: 20,
+    textDecorationLine: 'underline',
+    color: '$textSecondary',
+  },
+  centered: { textAlign: 'center' },
+  heading: {
+    fontSize: 17,
+    lineHeight: 24,
+    fontWeight: '600',
+    textAlign: 'center',
+    color: '$textPrimary',
+  },
+  body: { fontSize: 14, lineHeight: 21, color: '$textPrimary' },
+  note: { fontSize: 12, lineHeight: 18, color: '$textSecondary' },
+  footer: { paddingTop: 12 },
+});
