@@ -1,6 +1,6 @@
 /** What other apps do for 360 Reality Audio. */
 import { useEffect, useState } from 'react';
-import { md5Of } from '../phone/fileSystem';
+import { md5Of } from '../phone/md5Of';
 import type { SimulatedPhone } from '../phone/SimulatedPhone';
 
 function queryOf(link: string): URLSearchParams {
@@ -44,6 +44,7 @@ export function MusicAppStart({ phone, link }: { phone: SimulatedPhone; link: st
       </p>
       <Fetched phone={phone} title="Hearing profile" url={query.get('hrtf') ?? ''} />
       <Fetched phone={phone} title="Device parameters" url={query.get('cp') ?? ''} />
+      <h2>Link</h2>
     </>
   );
 }

@@ -10,6 +10,8 @@ interface Props {
   isQuiet?: boolean;
   /** In place of the theme's. */
   color?: string;
+  fontSize?: number;
+  testID?: string;
   align?: 'left' | 'center' | 'right';
   role?: 'button' | 'link';
   style?: StyleProp<ViewStyle>;
@@ -22,13 +24,19 @@ export const LinkButton = ({
   title,
   isQuiet,
   color,
+  fontSize = 14,
   align = 'center',
   style,
   ...button
 }: Props) => (
   <PressableOpacity {...button} style={[styles.area, { alignSelf: PLACES[align] }, style]}>
     <Text
-      style={[styles.title, isQuiet && styles.quiet, !!color && { color }, { textAlign: align }]}
+      style={[
+        styles.title,
+        isQuiet && styles.quiet,
+        !!color && { color },
+        { fontSize, textAlign: align },
+      ]}
     >
       {title}
     </Text>
@@ -37,6 +45,6 @@ export const LinkButton = ({
 
 const styles = EStyleSheetWrapper.create({
   area: { minWidth: 48, minHeight: 48, justifyContent: 'center' },
-  title: { fontSize: 14, lineHeight: 20, textDecorationLine: 'underline', color: '$textPrimary' },
+  title: { lineHeight: 20, textDecorationLine: 'underline', color: '$textPrimary' },
   quiet: { color: '$textSecondary' },
 });

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
+import { LinkButton } from '../../Components/Buttons/LinkButton';
+import { PageButton } from '../../Components/Buttons/PageButton';
 import { ScrollPage } from '../../Components/ScrollPage';
 import { CheckCircleoSvg } from '../../Icons';
 import { messages } from '../../Localization/messages';
 import { getColor } from '../../Logics/Theme/Theme';
 import { goBackSafe, useNavigation } from '../../Utils/navigation';
-import { StepLink } from '../AppSetup/StepLink';
 import { Page } from '../Base/Page';
 import { useScreenBase } from '../Base/useScreenBase';
 import { useScreenParams } from '../Base/useScreenParams';
-import { PageButton } from '../StartFlow/PageButton';
 import { use360raCertifiedAndroid } from './hooks/use360raCertifiedAndroid';
 import { Body, Footer, Heading, Logo, TITLE, useHeaderBack } from './parts';
 
@@ -52,7 +52,7 @@ export function Rudi360raCertifiedAndroidScreen() {
               enabled={!isInProgress}
               onPress={() => void optimize()}
             />
-            <StepLink title={messages.BU_08} onPress={leave} />
+            <LinkButton isQuiet title={messages.BU_08} onPress={leave} />
           </>
         )}
       </Footer>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { PageButton } from '../../Components/Buttons/PageButton';
 import { PressableOpacity } from '../../Components/Buttons/PressableOpacity';
 import { ScrollPage } from '../../Components/ScrollPage';
 import { IosCameraSvg } from '../../Icons';
@@ -16,7 +17,6 @@ import { Page } from '../Base/Page';
 import { useLoadingOverlay } from '../Base/useLoadingOverlay';
 import { useScreenBase } from '../Base/useScreenBase';
 import { useScreenParams } from '../Base/useScreenParams';
-import { PageButton } from '../StartFlow/PageButton';
 import { HrtfCalibrationDialog } from './HrtfCalibrationDialog';
 import { use360raHrtf } from './hooks/use360raHrtf';
 import { use360raImage } from './hooks/use360raImage';

@@ -1,6 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { Image, type ImageSourcePropType, View } from 'react-native';
+import { LinkButton } from '../../Components/Buttons/LinkButton';
+import { PageButton } from '../../Components/Buttons/PageButton';
 import { PressableOpacity } from '../../Components/Buttons/PressableOpacity';
 import { createRightArrow } from '../../Components/createRightArrow';
 import { StyledDialog } from '../../Components/Dialog/StyledDialog';
@@ -17,12 +19,10 @@ import { OnboardingFunc } from '../../Logics/Onboarding/OnboardingFunc';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { getColor } from '../../Logics/Theme/Theme';
 import { goBack, navigate, useNavigation } from '../../Utils/navigation';
-import { StepLink } from '../AppSetup/StepLink';
 import { Page } from '../Base/Page';
 import { useLoadingOverlayWhile } from '../Base/useLoadingOverlay';
 import { useScreenBase } from '../Base/useScreenBase';
 import { useScreenParams } from '../Base/useScreenParams';
-import { PageButton } from '../StartFlow/PageButton';
 import { use360raHrtf } from './hooks/use360raHrtf';
 import { use360raMusicApp } from './hooks/use360raMusicApp';
 import { Body, Footer, Heading, Logo, Note, TITLE, TouchText } from './parts';
@@ -163,7 +163,7 @@ export function Rudi360raIndexScreen() {
           {isGuideComplete ? (
             <PageButton title={messages.OP_27} onPress={completeGuide} />
           ) : (
-            <StepLink title={messages.BU_28} onPress={leaveGuide} />
+            <LinkButton isQuiet title={messages.BU_28} onPress={leaveGuide} />
           )}
         </Footer>
       )}

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { LinkButton } from '../../Components/Buttons/LinkButton';
+import { PageButton } from '../../Components/Buttons/PageButton';
 import { StyledDialog } from '../../Components/Dialog/StyledDialog';
 import { language, messages } from '../../Localization/messages';
 import { logAnalyticsEvent } from '../../Logics/Analytics/logAnalyticsEvent';
 import { getConnectedDevice } from '../../Logics/ConnectedDevice/ConnectedDevice';
-import { StepLink } from '../AppSetup/StepLink';
-import { PageButton } from '../StartFlow/PageButton';
 import { failureForm, Spinner } from './HrtfCalibrationDialog';
 import { use360raOptimization } from './hooks/use360raOptimization';
 import { AppIcon, Body, Note } from './parts';
@@ -54,7 +54,7 @@ export function ServiceOptimizeDialog({
   }
 
   if (isError) return <StyledDialog visible={visible} {...failureForm(close)} />;
-  const titleStyle = language === 'ru' && styles.small;
+  const fontSize = language === 'ru' ? 10 : 14;
   const contents = (
     <View style={styles.contents}>
       <View style={styles.app}>
@@ -70,11 +70,11 @@ export function ServiceOptimizeDialog({
           <PageButton
             type="negative"
             title={isOptimizedApp ? messages.RA_66_02 : messages.RA_66_01}
-            titleStyle={titleStyle}
+            titleStyle={{ fontSize }}
             onPress={start}
           />
         )}
-        <StepLink title={messages.Button_Cancel} titleStyle={titleStyle} onPress={giveUp} />
+        <LinkButton isQuiet title={messages.Button_Cancel} fontSize={fontSize} onPress={giveUp} />
       </View>
     </View>
   );
@@ -84,5 +84,4 @@ export function ServiceOptimizeDialog({
 const styles = StyleSheet.create({
   contents: { alignSelf: 'stretch', gap: 16, marginBottom: -12 },
   app: { alignItems: 'center', gap: 8 },
-  small: { fontSize: 10 },
 });

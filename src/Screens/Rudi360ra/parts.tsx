@@ -1,9 +1,9 @@
 /** What the screens of 360 Reality Audio share. */
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { Image, type ImageStyle, type StyleProp, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PressableOpacity } from '../../Components/Buttons/PressableOpacity';
+import { LinkButton } from '../../Components/Buttons/LinkButton';
 import { BackButton } from '../../Components/Header/BackButton';
+import { PageFoot } from '../../Components/PageFoot';
 import { Text } from '../../Components/Text';
 import { useAppSize } from '../../Components/useAppSize';
 import { messages } from '../../Localization/messages';
@@ -53,10 +53,15 @@ interface TouchTextProps {
   isCentered?: boolean;
 }
 
-export const TouchText = ({ message, onPress, testId = '', role, isCentered }: TouchTextProps) => (
-  <PressableOpacity role={role} onPress={onPress} testID={testId} style={styles.link}>
-    <Text style={[styles.linkText, isCentered && styles.centered]}>{message}</Text>
-  </PressableOpacity>
+export const TouchText = ({ message, testId = '', isCentered, ...link }: TouchTextProps) => (
+  <LinkButton
+    {...link}
+    isQuiet
+    title={message}
+    testID={testId}
+    align={isCentered ? 'center' : 'left'}
+    style={styles.link}
+  />
 );
 
 export const Heading = ({ children }: { children: string }) => (
@@ -73,11 +78,12 @@ export const Note = ({ children }: { children: string }) => (
   <Text style={styles.note}>{children}</Text>
 );
 
-/** The buttons at the foot of a screen, clear of the phone's own bar. */
-export function Footer({ children }: { children: ReactNode }) {
-  const { bottom } = useSafeAreaInsets();
-  return <View style={[styles.footer, { paddingBottom: bottom + 15 }]}>{children}</View>;
-}
+/** The buttons at the foot of a screen. */
+export const Footer = ({ children }: { children: ReactNode }) => (
+  <PageFoot>
+    <View style={styles.footer}>{children}</View>
+  </PageFoot>
+);
 
 /** The header's back button runs this action; without one there is no button. */
 export function useHeaderBack(action: (() => void) | undefined): void {
@@ -101,13 +107,7 @@ export function afterDiscardQuestion(goBack: () => void): void {
 
 const styles = EStyleSheetWrapper.create({
   logo: { alignSelf: 'center', marginVertical: 20 },
-  link: { minHeight: 44, justifyContent: 'center' },
-  linkText: {
-    fontSize: 14,
-    lineHeight: 20,
-    textDecorationLine: 'underline',
-    color: '$textSecondary',
-  },
+  link: { paddingVertical: 8 },
   centered: { textAlign: 'center' },
   heading: {
     fontSize: 17,
@@ -118,5 +118,5 @@ const styles = EStyleSheetWrapper.create({
   },
   body: { fontSize: 14, lineHeight: 21, color: '$textPrimary' },
   note: { fontSize: 12, lineHeight: 18, color: '$textSecondary' },
-  footer: { paddingTop: 12 },
+  footer: { paddingTop: 12, paddingBottom: 15 },
 });

@@ -1,5 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { LinkButton } from '../../../Components/Buttons/LinkButton';
+import { PageButton } from '../../../Components/Buttons/PageButton';
 import { Text } from '../../../Components/Text';
 import { useAppSize } from '../../../Components/useAppSize';
 import { LocalImages } from '../../../Content/LocalImages';
@@ -10,9 +12,7 @@ import type { ImageSource } from '../../../Native/facilities/Pictures';
 import { phone } from '../../../Native/phone';
 import { logDebug, logDebugError, logDebugYellowBox } from '../../../Utils/log';
 import { isIOS } from '../../../Utils/Platform';
-import { StepLink } from '../../AppSetup/StepLink';
 import { useLoadingOverlayWhile } from '../../Base/useLoadingOverlay';
-import { PageButton } from '../../StartFlow/PageButton';
 import { Body, mirrored, Photo } from '../parts';
 import { GUIDE_SIDE, isInside, regionOf, useCropGuide } from './cropGuide';
 import { ownGestures } from './ownGestures';
@@ -110,7 +110,7 @@ export function ClopImageView({
     return (
       <PhaseLayout title={messages.RA_40} height={wantedHeight} picture={comparison}>
         <PageButton title={messages.OP_27} onPress={() => onPressDone(square)} />
-        <StepLink title={messages.RA_49} onPress={() => setCropped(false)} />
+        <LinkButton isQuiet title={messages.RA_49} onPress={() => setCropped(false)} />
       </PhaseLayout>
     );
   }
@@ -146,7 +146,7 @@ export function ClopImageView({
         enabled={isTouched && isInside(placed, image, height)}
         onPress={() => void crop()}
       />
-      <StepLink title={messages.RA_45} onPress={onPressBack} />
+      <LinkButton isQuiet title={messages.RA_45} onPress={onPressBack} />
     </PhaseLayout>
   );
 }

@@ -1,5 +1,6 @@
 import { Suspense, useEffect, useState } from 'react';
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
+import { PageButton } from '../../../Components/Buttons/PageButton';
 import { Text } from '../../../Components/Text';
 import { useAppSize } from '../../../Components/useAppSize';
 import { LocalImages } from '../../../Content/LocalImages';
@@ -9,7 +10,6 @@ import { EarSide } from '../../../Logics/Rudi360ra/EarSide';
 import { alert_01, black, white } from '../../../Logics/Theme/colors';
 import type { Face } from '../../../Native/facilities/Camera';
 import { phone } from '../../../Native/phone';
-import { PageButton } from '../../StartFlow/PageButton';
 import { Body, mirrored } from '../parts';
 import { checkIsFront, directionOf } from './checkIsFront';
 import { PhaseLayout } from './PhaseLayout';

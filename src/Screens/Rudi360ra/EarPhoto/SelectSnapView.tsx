@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { Image, View } from 'react-native';
+import { LinkButton } from '../../../Components/Buttons/LinkButton';
+import { PageButton } from '../../../Components/Buttons/PageButton';
 import { PressableOpacity } from '../../../Components/Buttons/PressableOpacity';
 import { Text } from '../../../Components/Text';
 import { useAppSize } from '../../../Components/useAppSize';
@@ -9,8 +11,6 @@ import { EarSide } from '../../../Logics/Rudi360ra/EarSide';
 import { transparent } from '../../../Logics/Theme/colors';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
 import type { ImageSource } from '../../../Native/facilities/Pictures';
-import { StepLink } from '../../AppSetup/StepLink';
-import { PageButton } from '../../StartFlow/PageButton';
 import { mirrored, Photo } from '../parts';
 import { PhaseLayout } from './PhaseLayout';
 import type { CapturedPhoto } from './postProcess';
@@ -56,7 +56,7 @@ export function SelectSnapView({ imageDataArray, side, selectImage, onPressBack 
         />
       </View>
       <PageButton title={messages.RA_32} onPress={() => selectImage({ uri, width, height })} />
-      <StepLink title={messages.RA_33} onPress={onPressBack} />
+      <LinkButton isQuiet title={messages.RA_33} onPress={onPressBack} />
     </PhaseLayout>
   );
 }
