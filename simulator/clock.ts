@@ -13,8 +13,13 @@ interface Entry {
 const turn = () => new Promise<void>((done) => setImmediate(done));
 
 export interface ManualClock extends Clock {
-  /** Runs all that falls due within the next `ms` milliseconds, in order, without real waiting. */
-  advance(ms: number): Promise<void>;
+  /**
+   * Runs all that falls due within the next `ms` milliseconds, in order, without real waiting. Time
+   * stands still during each `settle`.
+   */
+  advance(ms: number, settle?: () => Promise<void>): Promise<void>;
+  /** Back to the start, without any timer. */
+  reset(): void;
   /** Timers that still wait, for leak checks. */
   pending(): number;
 }
@@ -49,18 +54,22 @@ export function manualClock(start = Date.UTC(2026, 0, 5, 9)): ManualClock {
       return add({ at: time + every, callback, every });
     },
     clearInterval: remove,
-    async advance(ms) {
+    async advance(ms, settle = turn) {
       const end = time + ms;
-      await turn();
+      await settle();
       for (let next = earliest(); next && next[1].at <= end; next = earliest()) {
         const [id, entry] = next;
         time = Math.max(time, entry.at);
         if (entry.every) entry.at = time + entry.every;
         else entries.delete(id);
         entry.callback();
-        await turn();
+        await settle();
       }
       time = end;
+    },
+    reset() {
+      entries.clear();
+      time = start;
     },
     pending: () => entries.size,
   };

@@ -1,6 +1,7 @@
 import type { ProtocolType } from '../../src/Models/ProductIds';
 import type { SimulatedPhone } from '../phone/SimulatedPhone';
 import type { ChangeListener, Device } from './Device';
+import { meets } from './SimulatedDevice';
 
 /** The device cannot do what it is asked for, such as naming a source that it does not know. */
 export class RefusedRequest extends Error {
@@ -82,9 +83,10 @@ export class CommandLink {
     const now = this.phone.clock.now();
     this.busyUntil = Math.max(this.busyUntil, now + this.uplinkMs + (device.faults.delayMs ?? 0));
     this.phone.later(() => {
-      if (this.session !== session || this.losesLink(device) || isSilent(device, name)) return;
+      if (this.session !== session || this.losesLink(device) || meets(device.faults.silent, name))
+        return;
       const outcome = attempt(() => {
-        if (device.faults.refuse?.includes(name)) throw new RefusedRequest(name);
+        if (meets(device.faults.refuse, name)) throw new RefusedRequest(name);
         return handle(device);
       });
       this.deliver(() => reply(outcome));
@@ -154,9 +156,6 @@ export class CommandLink {
     return true;
   }
 }
-
-const isSilent = ({ faults }: Device, name: string) =>
-  Array.isArray(faults.silent) ? faults.silent.includes(name) : (faults.silent ?? false);
 
 function attempt<T>(handle: () => T): Outcome<T> {
   try {

@@ -20,8 +20,8 @@ export interface DeviceFaults {
    * unanswered request changes nothing either.
    */
   silent?: boolean | string[];
-  /** The named requests get the protocol's error reply. */
-  refuse?: string[];
+  /** All requests, or the named ones, get the protocol's error reply. */
+  refuse?: boolean | string[];
   /** `connect` answers false. */
   refuseConnect?: boolean;
   /** Answers later than usual by this time. */
@@ -36,6 +36,10 @@ export interface DeviceFaults {
   /** Accepts the request to swap the buds' roles, and leaves them as they are. */
   ignoreRoleSwitch?: boolean;
 }
+
+/** Whether `silent` or `refuse` holds for the request of this name. */
+export const meets = (fault: DeviceFaults['silent' | 'refuse'], name: string): boolean =>
+  Array.isArray(fault) ? fault.includes(name) : (fault ?? false);
 
 /** What the simulated phone knows of a device near it; the fronts of the protocols know the rest. */
 export interface SimulatedDevice {

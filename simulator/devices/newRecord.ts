@@ -14,6 +14,11 @@ import { factoryKeys } from './defaultKeys';
 
 export const modelCode = (modelName: string) => modelName.replace(/^NKP?-/, '');
 
+export const modelCodes = () =>
+  DEVICE_MODEL_INFO_LIST.getProductIdList().map((id) =>
+    modelCode(DEVICE_MODEL_INFO_LIST.get(id)?.modelName ?? ''),
+  );
+
 /** "LUN3plus" stands for "LUN3+", which an address of the web would turn into a blank. */
 export function modelByCode(code: string): DeviceModelInfo {
   const models = DEVICE_MODEL_INFO_LIST.getProductIdList().map((id) =>

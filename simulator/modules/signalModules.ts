@@ -1,12 +1,12 @@
 /** The native modules that tell how strong a device's signal is at the phone. */
 import type { NativeModules } from '../../src/Native/modules';
-import type { SimulatedDevice } from '../devices/SimulatedDevice';
+import { meets, type SimulatedDevice } from '../devices/SimulatedDevice';
 import type { SimulatedPhone } from '../phone/SimulatedPhone';
 
 const LINK_MS = 200;
 
 /** A device makes a reading fail by its method's name, as `refuse: ['getRssi']`. */
-const refuses = (device: SimulatedDevice, method: string) => device.faults.refuse?.includes(method);
+const refuses = (device: SimulatedDevice, method: string) => meets(device.faults.refuse, method);
 
 function bleRssi(phone: SimulatedPhone): NativeModules['BleRssi'] {
   const { radio } = phone.facilities;

@@ -2,12 +2,11 @@
 import { act, render } from '@testing-library/react-native';
 import { App } from '../../src/App';
 import { allowBluetooth } from './connection';
-import { phone, wait } from './phone';
+import { passSetUp } from './passSetUp';
+import { wait } from './phone';
 
 export async function launchApp(ms = 3000) {
-  phone.storage.set('app_tutorial_flag', '1');
-  phone.storage.set('EulaAgreedVersionKey', '30');
-  phone.storage.set('PrivacyPolicyReadVersionKey', '10');
+  passSetUp();
   allowBluetooth();
   const app = await render(<App />);
   await act(() => wait(ms));

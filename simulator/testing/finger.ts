@@ -1,4 +1,5 @@
 import { act } from '@testing-library/react-native';
+import { touchEvents } from './touchEvents';
 
 type Handler = 'StartShouldSetResponderCapture' | 'MoveShouldSetResponderCapture';
 type Phase = 'ResponderGrant' | 'ResponderMove' | 'ResponderEnd' | 'ResponderRelease';
@@ -9,36 +10,7 @@ interface Touched {
 
 /** A finger on a view that follows drags. Distances are points from where it went down. */
 export function finger({ props }: Touched) {
-  let time = 1000;
-  let last = { x: 0, y: 0 };
-
-  const event = (x: number, y: number, fingers: number) => {
-    const before = time;
-    time += 16;
-    const touch = {
-      touchActive: true,
-      startPageX: 0,
-      startPageY: 0,
-      startTimeStamp: 1000,
-      previousPageX: last.x,
-      previousPageY: last.y,
-      previousTimeStamp: before,
-      currentPageX: x,
-      currentPageY: y,
-      currentTimeStamp: time,
-    };
-    last = { x, y };
-    const touches = Array.from({ length: fingers }, () => touch);
-    return {
-      nativeEvent: { touches, timestamp: time },
-      touchHistory: {
-        touchBank: touches,
-        numberActiveTouches: fingers,
-        indexOfSingleActiveTouch: 0,
-        mostRecentTimeStamp: time,
-      },
-    };
-  };
+  const { event, last } = touchEvents();
 
   const send = async (
     name: Handler | Phase | 'ResponderTerminate',

@@ -1,17 +1,12 @@
 import { getConnectedDevice } from '../../src/Logics/ConnectedDevice/ConnectedDevice';
 import { ConnectionStatusFunc } from '../../src/Logics/ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
 import { DeviceLoadingFunc } from '../../src/Logics/DeivceLoading/DeviceLoadingFunc';
-import { DEVICE_MODEL_INFO_LIST } from '../../src/Models/DeviceModelInfoList';
-import { modelCode } from '../devices/newRecord';
+import { modelCodes } from '../devices/newRecord';
 import { connectAnew, failureOf, HEALTHY, pickLinkedDevice } from './connection';
 import { phone, wait } from './phone';
 import { requestsSent } from './requests';
 import { holds, offeredRows } from './settingRows';
 import { wrongCells } from './wrongCells';
-
-const CODES = DEVICE_MODEL_INFO_LIST.getProductIdList().map((id) =>
-  modelCode(DEVICE_MODEL_INFO_LIST.get(id)?.modelName ?? ''),
-);
 
 /** Until everything that a change sets going has ended. */
 const SETTLE_MS = 12_000;
@@ -20,7 +15,7 @@ const SETTLE_MS = 12_000;
 export function testAllModels(): void {
   beforeAll(() => void pickLinkedDevice());
 
-  describe.each(CODES)('%s', (code) => {
+  describe.each(modelCodes())('%s', (code) => {
     const device = () => phone.device(code);
     const wrong = () => wrongCells(device().state);
 

@@ -1,6 +1,7 @@
 import { lazy, Suspense, useState } from 'react';
 import type { SignalThreshold } from '../../../src/Models/DeviceModelInfo';
 import { modelByCode } from '../../devices/newRecord';
+import { meets } from '../../devices/SimulatedDevice';
 import { HOME } from '../../phone/PhoneState';
 import { upTheStreet } from '../../town/projection';
 import { createWalk } from '../../town/walk';
@@ -110,7 +111,7 @@ export function DistanceGroup({ phone, device }: GroupProps) {
       )}
       <Switch
         label="Signal readings fail"
-        on={!!device.faults.refuse?.includes('getRssi')}
+        on={meets(device.faults.refuse, 'getRssi')}
         set={(on) => device.fault({ refuse: on ? READINGS : undefined })}
       />
       <Choice

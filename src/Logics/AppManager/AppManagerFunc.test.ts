@@ -124,3 +124,19 @@ test('Android keeps a device connected while the screens are away', async () => 
   manager.notifyAppMounted();
   expect(status()).toBe('LAUNCHING');
 });
+
+test('screens that return to a device which came without them are told to show it', async () => {
+  let active = false;
+  const nothing = () => {};
+  const { manager, setStatus, setOnAppStatusChanged } = await newProcess(done, {
+    background: { isActive: () => active, onScreensReturned: nothing, stopService: nothing },
+  });
+  manager.notifyAppMounted();
+  setStatus('ACTIVE');
+  manager.notifyAppUnmounted();
+  active = true;
+  const told: string[] = [];
+  setOnAppStatusChanged((status) => told.push(status));
+  manager.notifyAppMounted();
+  expect(told.at(-1)).toBe('ACTIVE');
+});

@@ -91,6 +91,8 @@ export const AppManagerFunc = {
     isMounted = true;
     services().onMounted?.().catch(logDebugError);
     if (isBackgroundActive()) {
+      // Still ACTIVE if the device came after the screens had gone, and only a change shows its screen.
+      AppStatusFunc.setStatus(AppStatus.BACKGROUND_ONLY_ANDROID);
       services().background?.onScreensReturned();
       AppStatusFunc.setStatus(AppStatus.ACTIVE);
     } else {

@@ -1,0 +1,71 @@
+import { createRoot, type Root, type TestInstance } from 'test-renderer';
+import { App } from '../../../src/App';
+import { phone } from '../phone';
+
+/** Nothing is laid out here: whoever asks is told that it is as wide as the window. */
+const LAYOUT = { x: 0, y: 0, width: 390, height: 300 };
+
+const isOutOfReach = ({ props, parent }: TestInstance) =>
+  props.pointerEvents === 'none' ||
+  props.inert ||
+  // Screen readers get the view around the platform's slider, fingers the slider itself.
+  (props['aria-hidden'] && parent?.props.role !== 'slider');
+
+/**
+ * The app's screens, which Android takes away and builds anew. Without `act`, which would hold back
+ * all drawing until a wait is over.
+ */
+export class AppWindow {
+  private root: Root | undefined;
+  private readonly laidOut = new WeakSet<TestInstance>();
+  private readonly subscription = phone.onChange(() => this.follow(phone.facilities.shown.appOpen));
+
+  constructor(private readonly onError: (error: unknown) => void) {
+    this.follow(true);
+  }
+
+  close(): void {
+    this.subscription.remove();
+    this.follow(false);
+  }
+
+  /** The views that a finger can get at: those of the dialog in front, if there is one. */
+  look(): { views: TestInstance[]; isDialog: boolean } {
+    let views: TestInstance[] = [];
+    let inDialog: TestInstance[] | undefined;
+    const visit = (view: TestInstance | string) => {
+      if (typeof view === 'string' || isOutOfReach(view)) return;
+      this.layOut(view);
+      const isDialog = view.props['aria-modal'] || view.props.accessibilityViewIsModal;
+      const around = views;
+      if (isDialog) views = inDialog = [];
+      views.push(view);
+      for (const child of view.children) visit(child);
+      views = around;
+    };
+    if (this.root) visit(this.root.container);
+    return { views: inDialog ?? views, isDialog: inDialog !== undefined };
+  }
+
+  private layOut(view: TestInstance): void {
+    if (!view.props.onLayout || this.laidOut.has(view)) return;
+    this.laidOut.add(view);
+    view.props.onLayout({ nativeEvent: { layout: LAYOUT }, persist() {} });
+  }
+
+  private follow(isOpen: boolean): void {
+    if (isOpen === (this.root !== undefined)) return;
+    this.root?.unmount();
+    this.root = undefined;
+    if (!isOpen) return;
+    this.root = createRoot({
+      textComponentTypes: ['Text', 'RCTText'],
+      onUncaughtError: this.onError,
+      onCaughtError: this.onError,
+    });
+    this.root.render(<App />);
+  }
+}
+
+export const textOf = (view: TestInstance | string): string =>
+  typeof view === 'string' ? view : view.children.map(textOf).join(' ').trim();

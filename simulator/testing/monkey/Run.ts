@@ -1,0 +1,54 @@
+import { format } from 'node:util';
+import { getCurrentScreenName } from '../../../src/Utils/navigation';
+import type { SimulatedDevice } from '../../devices/SimulatedDevice';
+import { pick, seededRandom } from '../../random';
+import { clock } from '../phone';
+import { outside } from './outside';
+
+/** Lets time pass, with the screen drawn anew after all that happens in it. */
+export const pass = (ms: number) => clock.advance(ms, outside.untilIdle);
+
+/** One run: its dice, and what it has to tell. */
+export class Run {
+  readonly story: string[] = [];
+  readonly problems: string[] = [];
+  readonly routes = new Set(['Splash']);
+  readonly devices: SimulatedDevice[] = [];
+  /** A device that failed a change may have failed the read that corrects the cell, too. */
+  blamesDevice = false;
+  private readonly random: () => number;
+  private readonly start = clock.now();
+
+  constructor(seed: number) {
+    this.random = seededRandom(seed);
+  }
+
+  chance = (share: number): boolean => this.random() < share;
+
+  between = (least: number, most: number): number => least + this.random() * (most - least);
+
+  pick = <T>(choices: readonly T[]): T => pick(this.random, choices);
+
+  weighted<T>(choices: readonly T[], weightOf: (choice: T) => number): T | undefined {
+    const weights = choices.map(weightOf);
+    let left = this.random() * weights.reduce((sum, weight) => sum + weight, 0);
+    return choices.find((_, at) => {
+      left -= weights[at] ?? 0;
+      return left < 0;
+    });
+  }
+
+  /** More often a blink than a while. */
+  moment = (mostMs: number): number => Math.floor(this.random() ** 3 * mostMs);
+
+  /** Takes down what went wrong, with the top of its stack. */
+  noting = (kind: string) => (error: unknown) => {
+    const lines = `${kind}: ${format(error)}`.split('\n');
+    this.tell(lines[0] ?? '');
+    this.problems.push(lines.slice(0, 6).join('\n'));
+  };
+
+  tell(text: string): void {
+    this.story.push(`${clock.now() - this.start} [${getCurrentScreenName()}] ${text}`);
+  }
+}

@@ -1,0 +1,4 @@
+/** @jest-environment ./simulator/testing/monkey/environment.js */
+import { testMonkey } from './testMonkey';
+
+testMonkey('ios', []);

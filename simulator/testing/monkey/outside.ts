@@ -1,0 +1,13 @@
+/** What `environment.js` hands into the test. */
+interface Outside {
+  /** A source file as a function that can be run many times. */
+  compile(
+    file: string,
+  ): (module: object, exports: object, require: (id: string) => unknown) => void;
+  /** Lets promises and React do all that they can do without time passing. */
+  untilIdle(): Promise<void>;
+  /** In place of Jest's own listener, until the returned function is called. */
+  onUnhandledRejection(listener: (reason: unknown) => void): () => void;
+}
+
+export const outside: Outside = Reflect.get(globalThis, 'outside');
