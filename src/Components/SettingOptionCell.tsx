@@ -77,7 +77,7 @@ const styles = EStyleSheetWrapper.create({
   titleAlone: { marginLeft: 52 },
   // Switches and arrows place themselves at its right edge; a radio button stands in it.
   action: {
-    width: 120,
+    minWidth: 78,
     alignSelf: 'stretch',
     alignItems: 'flex-end',
     justifyContent: 'center',

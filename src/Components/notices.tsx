@@ -1,7 +1,7 @@
 /** Rows that tell why a feature cannot do all of its work, and lead to where that is mended. */
 
 import type { ReactNode } from 'react';
-import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { EStyleSheetWrapper } from '../Logics/Theme/EStyleSheetWrapper';
 import { LinkButton } from './Buttons/LinkButton';
 import { PressableOpacity } from './Buttons/PressableOpacity';
@@ -42,9 +42,28 @@ export const FramedNoticeRow = (props: Omit<Props, 'style'>) => (
   <NoticeRow {...props} style={styles.frame} />
 );
 
+interface FrameProps {
+  style?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+  children: ReactNode;
+}
+
 /** The frame of all that stands apart from the rows of a screen. */
-export const Frame = ({ style, ...props }: ViewProps) => (
-  <View {...props} style={[styles.frame, style]} />
+export function Frame({ style, onPress, children }: FrameProps) {
+  const Box = onPress ? PressableOpacity : View;
+  return (
+    <Box onPress={onPress} style={[styles.frame, style]}>
+      {children}
+    </Box>
+  );
+}
+
+/** At the foot of a frame that leads somewhere. */
+export const FrameLink = ({ title }: { title: string }) => (
+  <View style={styles.way}>
+    <Text style={styles.wayTitle}>{title}</Text>
+    {createRightArrow(styles.arrow, 20)}
+  </View>
 );
 
 interface LinkedProps {
@@ -86,5 +105,7 @@ const styles = EStyleSheetWrapper.create({
   aboveLink: { paddingBottom: 0 },
   line: { flexDirection: 'row', gap: 12 },
   text: { flex: 1, fontSize: 13, lineHeight: 18, color: '$textPrimary' },
+  way: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  wayTitle: { fontSize: 13, color: '$textSecondary' },
   arrow: { marginRight: -8 },
 });

@@ -91,7 +91,7 @@ interface SectionProps {
   description?: string;
   /** It hangs on a switch that is off. */
   isDimmed?: boolean;
-  children: ReactNode;
+  children?: ReactNode;
 }
 
 export const Section = ({ label, description, isDimmed = false, children }: SectionProps) => (

@@ -15,7 +15,7 @@ export interface MainNavigationProps {
 
 const Stack = createStackNavigator();
 
-const movements = cardMovements((name) => optionsOf(name).cardStyleInterpolator);
+const movements = cardMovements(optionsOf);
 
 /** The one stack. It begins with the splash each time it is mounted. */
 export function MainNavigation({ screens, headerLeft }: MainNavigationProps) {

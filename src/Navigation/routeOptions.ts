@@ -13,6 +13,8 @@ const commonOptions = (): StackNavigationOptions => ({
   // Named, since the kit switches transitions off in browsers otherwise.
   animation: 'default',
   headerMode: 'screen',
+  // Until a screen has arrived with its own, the kit would show the name of the route.
+  title: '',
   gestureEnabled: false,
   headerStyle: defaultHeaderStyle(),
   headerTitleAlign: 'center',

@@ -3,7 +3,7 @@ import { Animated } from 'react-native';
 import { cardMovements } from './cardMovement';
 import { optionsOf } from './routeOptions';
 
-const movements = cardMovements((name) => optionsOf(name).cardStyleInterpolator);
+const movements = cardMovements(optionsOf);
 
 interface Moment {
   current?: number;

@@ -145,7 +145,8 @@ export function textFaults() {
     const hasEllipsis = isShortened && getComputedStyle(element).textOverflow === 'ellipsis';
     if (hasEllipsis || lines.some(({ isCut }) => isCut)) tell('cut off', words);
     for (const { 0: word, index } of lines.length > 1 ? words.matchAll(WORD) : []) {
-      if (linesOf(node, index, index + word.length).length > 1) tell('broken word', word);
+      const tops = linesOf(node, index, index + word.length).map(({ top }) => top);
+      if (new Set(tops).size > 1) tell('broken word', word);
     }
     seen.push(
       ...lines.map(({ shown }) => ({ shown, words, block: element.closest('[dir], svg') })),

@@ -45,9 +45,19 @@ const routes = new Set();
 const found = new Map();
 let checked = 0;
 
+/** What is meant to be as it is. */
+const ACCEPTED = [
+  // The simulated phone draws the map.
+  /^small target: (button Zoom|img )/,
+  // The half-raised sheet of the easy equalizer shows the rest when it is drawn up.
+  /^cut off: .*\[Easy, half/,
+];
+
 function note({ kind, what }, place) {
   const line = `${kind}: ${what.replace(/\s+/g, ' ')}`;
+  if (ACCEPTED.some((pattern) => pattern.test(`${line} [${place}]`))) return false;
   found.set(line, (found.get(line) ?? new Set()).add(place));
+  return true;
 }
 
 /** Checks and pictures of one stop, in every size and theme. */
@@ -64,12 +74,13 @@ async function inspect(page, name, language) {
         ...(await page.evaluate(textFaults)),
         ...(await page.evaluate(controlFaults)),
       ];
-      for (const fault of faults) note(fault, `${name} ${language} ${size.width}`);
+      const isFaulty =
+        faults.filter((fault) => note(fault, `${name} ${language} ${size.width}`)).length > 0;
       const { data } = await session.send('Page.captureScreenshot', {
         format: 'jpeg',
         quality: 85,
       });
-      shots.push({ name, size, theme, faults, picture: data });
+      shots.push({ name, size, theme, isFaulty, picture: data });
       checked += 1;
     }
   }

@@ -2,8 +2,8 @@
 const SHEET = { width: 2000, height: 1900 };
 const GAP = 8;
 
-const figure = ({ name, picture, faults }) => `<figure style="margin:0">
-  <figcaption style="background:${faults.length ? '#c22' : '#333'}">${name}</figcaption>
+const figure = ({ name, picture, isFaulty }) => `<figure style="margin:0">
+  <figcaption style="background:${isFaulty ? '#c22' : '#333'}">${name}</figcaption>
   <img src="data:image/jpeg;base64,${picture}"></figure>`;
 
 /** The shots are of one size. The files are `${stem}-1.png` and so on. */

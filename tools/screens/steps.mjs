@@ -1,7 +1,24 @@
 /** What a walk is made of. A step is a function of the page and the visit: `{ texts, look }`. */
 import { locate, scrollToEnd, settle } from './inPage.mjs';
 
-export const atRest = (page) => page.evaluate(settle);
+const arriving = new WeakMap();
+
+/** From now on the page is not at rest while a script or a picture is on its way. */
+export function watchRequests(page) {
+  const requests = new Set();
+  arriving.set(page, requests);
+  page.on('request', (request) => request.url().startsWith('http') && requests.add(request));
+  page.on('requestfinished', (request) => requests.delete(request));
+  page.on('requestfailed', (request) => requests.delete(request));
+}
+
+export async function atRest(page) {
+  for (let left = 30; left > 0; left--) {
+    const wasArriving = arriving.get(page)?.size;
+    await page.evaluate(settle);
+    if (!wasArriving && !arriving.get(page)?.size) return;
+  }
+}
 
 const withId = (name) => `[data-testid="jp.co.norvek.quellin:id/${name}"]`;
 
@@ -27,6 +44,10 @@ export const text = (message) => (page, visit) => tap(page, { words: wordsOf(mes
 
 /** Taps a control by its role and its place among those of that role; -1 is the last one. */
 export const nth = (role, place) => (page) => tap(page, { selector: `[role="${role}"]`, place });
+
+/** Taps the switch that screen readers call so. */
+export const toggle = (name) => (page) =>
+  tap(page, { selector: `[role="switch"][aria-label="${name}"]` });
 
 export const back = id('Back');
 
@@ -66,6 +87,17 @@ export const world = (act) => async (page) => {
   await page.evaluate(`void (${act})(phone, phone.linkedDevices()[0])`);
   await atRest(page);
 };
+
+/** The same, and then the app starts anew. */
+export const restart = (act) => async (page) => {
+  await world(act)(page);
+  await Promise.all([
+    page.waitForEvent('load', { timeout: 40_000 }),
+    page.evaluate('phone.restart()'),
+  ]);
+};
+
+export const pause = (ms) => (page) => page.waitForTimeout(ms);
 
 /** As if done at the device itself. */
 export const change = (patch) => world(`(_, device) => device.change(${JSON.stringify(patch)})`);

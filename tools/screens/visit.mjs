@@ -1,6 +1,16 @@
 /** Brings a page to where a walk begins. */
 import { hurry } from './inPage.mjs';
-import { atRest, id, ifShown, take, text, until, untilAny, world } from './steps.mjs';
+import {
+  atRest,
+  id,
+  ifShown,
+  take,
+  text,
+  until,
+  untilAny,
+  watchRequests,
+  world,
+} from './steps.mjs';
 
 const CATALOGS = { ja: 'jp', 'zh-Hans': 'zh_cn', 'zh-Hant': 'zh_tw' };
 
@@ -33,6 +43,7 @@ export function pageOpener(browser, { address }, { language = 'en', viewport, sp
   async function open(os, storageState) {
     const page = await (await browser.newContext({ viewport, storageState })).newPage();
     page.setDefaultTimeout(6000);
+    watchRequests(page);
     await page.addInitScript(hurry);
     const query = `panel=0&permissions=allow&speed=${speed}&os=${os}&locale=${language}`;
     await page.goto(`${address}/?${query}`, { timeout: 60_000 });

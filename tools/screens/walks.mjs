@@ -8,12 +8,16 @@ import {
   back,
   change,
   enter,
+  goHome,
   id,
   ifShown,
   look,
   nth,
+  pause,
+  restart,
   scrollDown,
   text,
+  toggle,
   until,
   world,
 } from './steps.mjs';
@@ -51,21 +55,23 @@ const area = (title, rows) =>
 const firmwareOf = (version) => ({ firmware: { primary: version, secondary: version } });
 
 /** A function of the keys, on the page that lists them. */
-const firstFunction = text('GU_03');
+const firstFunction = text('× 2');
 
 // biome-ignore format: one walk to a line
 const start = area('start', [
   ['Licence', { from: 'firstLaunch' }, until('AppSetupEula'), HERE, text('BU_02'), look('Privacy policy'), text('BU_22'), look('Usage data'), text('BU_02'), look('Bluetooth right'), text('BU_22'), until('AppSetupProductLocator'), look('Locator offer')],
   ['Locator on an iPhone', { from: 'firstLaunch', os: 'ios' }, until('AppSetupEula'), text('BU_02'), text('BU_22'), text('BU_02'), text('BU_22'), text('BU_03')],
-  ['No device', { from: 'noDevice' }, HERE, text('BU_56_01'), look('How to connect'), back, text('BU_56_02'), look('Supported products')],
+  ['No device', { from: 'noDevice' }, HERE, text('BU_56_01'), look('How to connect'), close, text('BU_56_02'), look('Supported products')],
   ['Bluetooth off', { from: 'noDevice' }, world((phone) => phone.setBluetooth(false)), until('BluetoothOffAlert')],
-  ['Bluetooth refused', { from: 'noDevice' }, world((phone) => { phone.background(); phone.set({ permissionAnswer: 'deny', permissions: {} }); phone.foreground(); }), until('BU_07')],
+  ['Bluetooth refused', { from: 'noDevice' }, restart((phone) => phone.set({ permissionAnswer: 'deny', permissions: {} })), until('BU_07')],
+  ['Location off', { from: 'noDevice' }, restart((phone) => { phone.set({ osVersion: 30, location: false }); phone.state.permissions['android.permission.ACCESS_FINE_LOCATION'] = 'granted'; }), until('GpsOffAlert')],
+  ['New terms', { from: 'noDevice' }, restart((phone) => phone.storage.remove('EulaAgreedVersionKey')), until('AppSetupEula')],
   ['Choice of devices', { from: 'noDevice', os: 'ios' }, world((phone) => { phone.link('DAR6'); phone.link('QEN2'); }), until('ME_003')],
   ['Nothing found', { from: 'noDevice', os: 'ios' }, world((phone) => { phone.link('DAR6'); phone.link('QEN2'); }), until('ME_003'), text('BU_56_03'), HERE, text('NKP-LUN7'), look('Support of a model')],
   ['Connecting', { from: 'noDevice' }, world((phone) => { phone.pace.connectMs = 60_000; phone.link('ORB6'); }), until('DeviceConnection')],
   ['Connection failure', { from: 'noDevice' }, world((phone) => { phone.device('LUN6').fault({ refuseConnect: true }); phone.link('LUN6'); }), until('ME_FW_28')],
   ['Onboarding', { from: 'link', device: 'ORB6' }, until('OnboardingFirstTime'), HERE, text('OP_40_02'), look('Onboarding 1'), text('BU_28'), look('Onboarding 2')],
-  ['Onboarding ORB8', { from: 'link', device: 'ORB8' }, until('OnboardingFirstTime'), text('OP_40_02'), HERE, text('BU_28'), look('Onboarding ORB8 2'), text('BU_28'), look('Onboarding ORB8 3')],
+  ['Onboarding ORB8', { from: 'link', device: 'ORB8' }, until('OnboardingFirstTime'), text('OP_40_02'), HERE, text('BU_22'), look('Onboarding ORB8 2')],
   ['Onboarding colour', { from: 'link', device: 'LUN1' }, until('OnboardingFirstTime'), text('OP_40_02')],
 ]);
 
@@ -76,7 +82,7 @@ const home = area('home', [
   ['Home ORB8', 'ORB8'],
   ['Home NEK2', 'NEK2'],
   ['Home DAR6', 'DAR6'],
-  ['Home speaker', 'SPK6'],
+  ['Home speaker', { from: 'link', device: 'SPK6' }, pause(6000)],
   ['Home of an edition', { device: 'LUN7', patch: { colorId: 3 } }, HERE, audio, look('Settings of an edition')],
   ['Home editor', 'ORB6', id('HomeEdit'), HERE, id('HomeEditHeaderRight')],
   ['Home in a call', 'ORB8', change({ call: { active: true } }), HERE, change({ call: { active: false } }), until('DeviceHomeInfo')],
@@ -105,28 +111,28 @@ const sound = area('sound', [
 
 // biome-ignore format: one walk to a line
 const equalizers = area('equalizer', [
-  ['Graphic', 'ORB6', equalizer, HERE, id('EqualizerNameLabel'), look('Library')],
-  ['Kind of equalizer', { device: 'OPA1', once: true }, equalizer, HERE, text('ME_127_01'), text('BU_22'), look('Preset introduction'), text('OP_27'), look('Parametric'), dots, look('Equalizer menu')],
+  ['Graphic', 'ORB6', equalizer, HERE, nth('slider', 2), look('Graphic, editing'), id('EqualizerNameLabel'), look('Library')],
+  ['Kind of equalizer', { device: 'OPA1', once: true }, equalizer, HERE, text('ME_127_01'), text('BU_22'), look('Preset introduction'), text('OP_27'), look('Parametric'), nth('radio', 2), look('Parametric, editing'), dots, look('Equalizer menu')],
   ['Export', 'OPA1', equalizer, ifShown('ME_125_01', text('ME_127_01'), text('BU_22'), text('OP_27')), dots, text('ME_131_03'), HERE, back, dots, text('ME_131_04'), look('Import'), back, dots, text('ME_131_02'), look('Library editor'), ifShown('OP_27', text('OP_27'))],
-  ['Easy', 'LUN3', equalizer, HERE, id('KnobButton'), look('Easy, other sheet')],
+  ['Easy', 'LUN3', equalizer, HERE, id('KnobButton'), look('Easy, half raised'), id('KnobButton'), look('Easy, raised')],
   ['Easy NEK2', 'NEK2', equalizer],
   ['Preset list', 'NEK1', equalizer],
-  ['Banks', 'DAR6', equalizer, HERE, text('OP_19_02'), text('BU_31'), look('Bank editor'), cancel],
+  ['Banks', 'DAR6', equalizer, HERE, text('OP_19_02'), text('MySetting1'), text('BU_31'), look('Bank editor'), cancel],
 ]);
 
 // biome-ignore format: one walk to a line
 const keyScreens = area('keys', [
   ...['ORB6', 'ORB8', 'LUN7', 'LUN3plus'].map((code) => [`Keys ${code}`, code, keys, HERE, firstFunction, look(`Function ${code}`)]),
-  ['Keys LUN6', 'LUN6', keys, HERE, text('OP_40_02'), look('Patterns LUN6')],
-  ['Keys LUN6, own', { device: 'LUN6', once: true }, keys, dots, text('OP_61_03'), look('Own keys, hint'), close, HERE, firstFunction, look('Function LUN6')],
-  ['Keys LUN3', 'LUN3', keys, HERE, text('OP_40_02'), look('Patterns LUN3'), text('OP_42'), look('Function LUN3')],
+  ['Keys LUN6', 'LUN6', keys, ifShown('BU_23', look('Keys LUN6, hint'), close), HERE, firstFunction, look('Function LUN6')],
+  ['Patterns LUN6', { device: 'LUN6', once: true }, keys, ifShown('BU_23', close), dots, text('FU_CU_20'), look('Guide LUN6'), back, dots, text('OP_61_02'), HERE, scrollDown, look('Patterns LUN6, preview')],
+  ['Keys LUN3', 'LUN3', keys, HERE, text('OP_42'), text('BU_17'), look('Function LUN3')],
   ['Keys CUB2', 'CUB2', keys],
   ['Keys DAR6', 'DAR6', keys, HERE, text('OP_22'), look('Icon meanings'), close],
-  ['Older keys LUN6', { device: 'LUN6', patch: firmwareOf(0x1010) }, keys],
+  ['Older keys LUN6', { device: 'LUN6', patch: firmwareOf(0x1010) }, keys, HERE, text('OP_42'), look('Older function LUN6')],
   ['Older keys ORB8', { device: 'ORB8', patch: firmwareOf(0x1012) }, keys, HERE, text('FU_CU_20'), look('Older guide ORB8'), back, back, id('CustomizeVoiceAssistant'), look('Older assistant ORB8')],
   ['Keys QEN2', 'QEN2', keys],
   ['Ambience cycle', 'ORB6', keys, text('FU_CU_03'), text('OP_64')],
-  ...['LUN3', 'LUN6', 'CUB2', 'NEK1', 'NEK2', 'OPA1', 'WDN1'].map((code) => [`Guide ${code}`, code, guide]),
+  ...['LUN3', 'CUB2', 'NEK1', 'NEK2', 'OPA1', 'WDN1'].map((code) => [`Guide ${code}`, code, guide]),
   ...['ORB8', 'LUN6', 'STV2'].map((code) => [`Assistant ${code}`, code, assistant]),
 ]);
 
@@ -151,8 +157,8 @@ const management = area('device', [
 const firmware = area('firmware', [
   ['Voice language', 'LUN7', system, id('CustomizeVoicePrompt')],
   ['Voice update', 'ORB6', system, id('CustomizeVoicePrompt'), until('日本語'), HERE, text('日本語'), look('Voice update, kinds')],
-  ['New firmware', { device: 'LUN6', once: true }, world((phone) => { phone.set({ latestFirmware: { LUN6: 0x1012 } }); phone.background(); phone.foreground(); }), until('FwUpdate'), HERE, id('FwUpdate'), look('Download?'), text('BU_13'), until('BU_15'), id('FwUpdate'), look('Update?'), text('BU_13'), look('Update, cautions'), text('BU_09'), until('ME_FW_42'), look('Updated')],
-  ['Forced update', { from: 'link', device: 'QEN8', patch: firmwareOf(1) }, until('ME_FW_41')],
+  ['New firmware', { device: 'LUN6', once: true }, restart((phone) => phone.set({ latestFirmware: { LUN6: 0x1012 } })), until('FwUpdate'), HERE, id('FwUpdate'), look('Download?'), text('BU_13'), until('BU_15'), id('FwUpdate'), look('Update?'), text('BU_13'), look('Update, cautions'), text('BU_09'), until('ME_FW_42'), look('Updated')],
+  ['Forced update', { from: 'link', os: 'ios', device: 'LUN1', patch: firmwareOf(0x1000) }, until('ME_003'), text('NKP-LUN1'), until('ME_FW_41')],
 ]);
 
 const locatorOn = [
@@ -175,7 +181,7 @@ const locator = area('locator', [
 // biome-ignore format: one walk to a line
 const support = area('support', [
   ['Menu', 'ORB6', menu, HERE, id('AppSettings'), look('App settings')],
-  ['Questions', 'ORB6', menu, id('FAQStep1'), HERE, enter('LUN'), look('Models found'), text('NKP-LUN7'), look('Questions of a model'), nth('button', 3), look('Answer'), back, enter('Bluetooth'), look('Questions found')],
+  ['Questions', 'ORB6', menu, id('FAQStep1'), HERE, enter('NKP-DAR6'), look('Models found'), nth('button', -1), look('Questions of a model'), nth('button', 3), look('Answer'), back, enter('Bluetooth'), look('Questions found')],
   ['Manuals', 'ORB6', menu, id('UserManual'), HERE, back, ifShown('ServicePartsInformation', id('ServicePartsInformation'), look('Spare parts'))],
   ['Legal texts', 'ORB6', menu, id('SoftwareLicence'), HERE, back, id('PrivacyPolicyText'), look('Privacy'), back, id('AppInformation'), look('About the app')],
   ['Data sharing', 'ORB6', appSettings, id('PrivacyPolicyAgreement')],
@@ -186,7 +192,35 @@ const support = area('support', [
 // biome-ignore format: one walk to a line
 const relaxing = area('relax', [
   ['Soundscapes', 'ORB6', audio, id('SoundScapeSettingCardSetting')],
-  ['Timers', 'ORB6', system, id('PrivateTimerSettingCardSetting'), HERE, text('BU_41'), look('Timer editor'), close],
+  ['Soundscape player', { device: 'LUN7', once: true }, audio, id('SoundScapeSettingCardSetting'), nth('button', -1), until('BU_54'), pause(2000), nth('button', -1), until('KnobButton'), HERE, id('KnobButton'), look('Soundscape, details')],
+  ['Timers', 'ORB6', system, id('PrivateTimerSettingCardSetting')],
+  ['Timer editor', { device: 'ORB6', once: true }, system, id('PrivateTimerSettingCardSetting'), text('BU_41'), HERE, text('OP_76'), look('Alarm sound'), id('Close'), text('OP_74'), look('Timer name'), cancel, text('BU_09'), look('Timer running'), back, look('Timers, one running')],
+]);
+
+const times = (count, step) => Array(count).fill(step);
+const unlock = [
+  product,
+  times(7, text('OP_14')),
+  goHome,
+  menu,
+  times(7, text('Norvek')),
+  close,
+  menu,
+  id('DebugSettings'),
+];
+const SWITCHES = [
+  'ローカルファイルを使用してFWアップデートする',
+  '開発者用の製品機能を有効化する',
+  'GFPSカラー設定を表示する',
+  '通知テスト画面を有効にする',
+];
+
+// biome-ignore format: one walk to a line
+const developer = area('developer', [
+  ['Developer mode', { device: 'ORB6', once: true }, unlock, HERE, text('ユーザーデバッグ設定'), SWITCHES.map(toggle), look('Developer switches'), restart(() => {}), until('DeviceHomeInfo'),
+    appSettings, id('BackgroundConnectionSetting'), look('Background connection'), back, id('LanguageSetting'), look('Language'), back, id('NotificationTest'), look('Notification test'), goHome,
+    system, text('FU_CU_19'), text('REGISTER SETTING'), look('Touch registers'), goHome,
+    product, look('Product, for developers'), text('ME_024'), look('Firmware from a file'), back, text('GFPSカラー設定'), look('Fast Pair colour'), back, text('コマンド送信モード画面へ遷移'), look('Commands'), text('EQ Test'), look('Equalizer test')],
 ]);
 
 export const walks = [
@@ -200,4 +234,5 @@ export const walks = [
   locator,
   support,
   relaxing,
+  developer,
 ].flat();

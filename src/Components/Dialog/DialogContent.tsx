@@ -46,14 +46,21 @@ interface MessageProps {
   message?: string | undefined;
   textStyle?: StyleProp<TextStyle>;
   marginBottom?: number;
+  /** For a dialog without a title. */
+  namesDialog?: boolean;
 }
 
-export const DialogMessage = ({ message, textStyle, marginBottom }: MessageProps) =>
-  message ? (
+export function DialogMessage({ message, textStyle, marginBottom, namesDialog }: MessageProps) {
+  const titleId = useContext(DialogTitleId);
+  if (!message) return null;
+  return (
     <View style={[styles.block, !!marginBottom && { marginBottom }]}>
-      <Text style={[styles.text, textStyle]}>{message}</Text>
+      <Text id={namesDialog ? titleId : undefined} style={[styles.text, textStyle]}>
+        {message}
+      </Text>
     </View>
-  ) : null;
+  );
+}
 
 interface ImageContentProps {
   title?: string;

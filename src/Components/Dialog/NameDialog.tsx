@@ -88,7 +88,7 @@ const styles = EStyleSheetWrapper.create({
   raised: { marginTop: 50, marginBottom: 'auto' },
   field: {
     width: 240,
-    paddingVertical: 6,
+    minHeight: 48,
     paddingHorizontal: 2,
     fontSize: 16,
     color: '$textPrimary',

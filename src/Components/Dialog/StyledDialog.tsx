@@ -35,8 +35,10 @@ function Card({ visible, title, message, contents, button = [], dialogStyle, tes
   return (
     <DialogView ref={dialog} dialogStyle={[styles.card, dialogStyle]} dismissOnTouchOutside={false}>
       <DialogContent>
-        <DialogTitle title={title} testId={testId} textStyle={[styles.text, styles.title]} />
-        <DialogMessage message={message} textStyle={styles.text} />
+        {title !== '' && (
+          <DialogTitle title={title} testId={testId} textStyle={[styles.text, styles.title]} />
+        )}
+        <DialogMessage message={message} textStyle={styles.text} namesDialog={title === ''} />
         {contents}
         {button.map(({ title: label, type, isEnabled, onPress, testId: ownId }, place) => (
           <SelectTextButton

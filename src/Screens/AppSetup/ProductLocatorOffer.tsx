@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
+import { Bullet } from '../../Components/Bullet';
 import { LinkButton } from '../../Components/Buttons/LinkButton';
 import { Text } from '../../Components/Text';
 import { testId } from '../../Components/testId';
@@ -27,19 +28,12 @@ const Block = ({ icon, title, children }: BlockProps) => (
   </View>
 );
 
-const Point = ({ text }: { text: string }) => (
-  <View style={styles.point}>
-    <Text style={texts.body}>・</Text>
-    <Text style={[texts.body, styles.pointText]}>{text}</Text>
-  </View>
-);
-
 /** The store asks apps to tell this before the system's own question. */
 const UsageOfLocationInfo = () => (
   <Block icon={<LocationOnSvg />} title={messages.ME_122}>
     <View>
-      <Point text={messages.ME_123_01} />
-      <Point text={messages.ME_123_02} />
+      <Bullet textStyle={texts.body}>{messages.ME_123_01}</Bullet>
+      <Bullet textStyle={texts.body}>{messages.ME_123_02}</Bullet>
     </View>
   </Block>
 );
@@ -71,6 +65,4 @@ const styles = EStyleSheetWrapper.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   icon: { alignItems: 'center', width: 24 },
   name: { flex: 1, fontSize: 16, color: '$textPrimary' },
-  point: { flexDirection: 'row' },
-  pointText: { flex: 1 },
 });

@@ -72,6 +72,7 @@ export function ForceUpdateScreen() {
       </View>
       <FwUpdateSelectButton
         type="positive"
+        height={40}
         title={messages.BU_15}
         enabled={!isBusy}
         bodyStyle={styles.update}
@@ -79,6 +80,7 @@ export function ForceUpdateScreen() {
       />
       <FwUpdateSelectButton
         type="negative"
+        height={40}
         title={messages.BU_08}
         noNeedMarginBottom
         onPress={() => void ConnectionManagerFunc.disconnect().catch(logDebugError)}

@@ -18,6 +18,7 @@ export function ConnectedDeviceImage({ style }: { style?: StyleProp<ViewStyle> }
     <Pressable
       // Taps are only counted: nothing that a screen reader should offer.
       accessible={false}
+      tabIndex={-1}
       android_disableSound
       delayLongPress={HOLD_MS}
       onPress={() => tapHomeDeviceImage('Single')}

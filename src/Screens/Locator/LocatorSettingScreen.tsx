@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { Bullet } from '../../Components/Bullet';
 import { Frame } from '../../Components/notices';
 import { PageFoot } from '../../Components/PageFoot';
 import { ScrollPage } from '../../Components/ScrollPage';
@@ -61,9 +62,9 @@ const LocationUsage = () => (
       </Text>
     </View>
     {[messages.ME_123_01, messages.ME_123_02].map((text) => (
-      <Text key={text} style={styles.note}>
-        ・{text}
-      </Text>
+      <Bullet key={text} textStyle={styles.note}>
+        {text}
+      </Bullet>
     ))}
   </Frame>
 );

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import { CustomSlider } from '../../Components/Slider/CustomSlider';
+import { Section } from '../../Components/settingRows';
 import { Text } from '../../Components/Text';
 import { useAppSize } from '../../Components/useAppSize';
 import { SliderKnobCircleSvg } from '../../Icons';
@@ -15,18 +16,18 @@ const save = (primaryRssiCorrectionValue: number) =>
   void MisplaceAlertFunc.setOptions({ primaryRssiCorrectionValue }).catch(logDebugError);
 
 /** How weak the signal has to be before a bud counts as left behind. */
-export function MisplaceAlertFrequencySettingView({ style }: { style?: StyleProp<ViewStyle> }) {
+export function MisplaceAlertFrequencySettingView() {
   const isOn = useMisplaceAlertState();
   const { primaryRssiCorrectionValue: value } = useMisplaceAlertOptions();
   const width = useAppSize().width * 0.8;
   const slider = useRef<CustomSlider>(null);
   useEffect(() => slider.current?.setCurrentValue(value), [value]);
   return (
-    <View style={[style, !isOn && styles.inactive]}>
-      <Text role="heading" style={styles.title}>
-        {messages.MISPLACE_ALERT_FREQUENCY}
-      </Text>
-      <Text style={styles.note}>{messages.MISPLACE_ALERT_FREQUENCY_NOTE}</Text>
+    <Section
+      label={messages.MISPLACE_ALERT_FREQUENCY}
+      description={messages.MISPLACE_ALERT_FREQUENCY_NOTE}
+      isDimmed={!isOn}
+    >
       <View style={[styles.labels, { width }]}>
         <Text style={styles.label}>{messages.OP_02_01}</Text>
         <Text style={[styles.label, styles.middle]}>{messages.OP_02_02}</Text>
@@ -50,17 +51,14 @@ export function MisplaceAlertFrequencySettingView({ style }: { style?: StyleProp
         onChange={() => {}}
         onComplete={save}
       />
-    </View>
+    </Section>
   );
 }
 
 const styles = EStyleSheetWrapper.create({
-  inactive: { opacity: 0.5 },
-  title: { fontSize: 15, color: '$textPrimary' },
-  note: { marginTop: 10, fontSize: 13, lineHeight: 18, color: '$textSecondary' },
   labels: { alignSelf: 'center', flexDirection: 'row', marginTop: 28 },
   label: { flex: 1, fontSize: 13, color: '$textPrimary' },
   middle: { textAlign: 'center' },
   end: { textAlign: 'right' },
-  slider: { minHeight: 48 },
+  slider: { minHeight: 48, marginBottom: 20 },
 });

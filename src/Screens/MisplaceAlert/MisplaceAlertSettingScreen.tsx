@@ -43,11 +43,11 @@ export function MisplaceAlertSettingScreen() {
       {!hasLocator && <Divider />}
       <MisplaceAlertOptionCell />
       <ScrollPage>
-        <MisplaceAlertFrequencySettingView style={styles.section} />
+        <MisplaceAlertFrequencySettingView />
         {checkActiveDebugSettings() && (
           <>
             <Divider />
-            <RssiMonitor style={styles.section} />
+            <RssiMonitor style={styles.monitor} />
           </>
         )}
       </ScrollPage>
@@ -60,4 +60,4 @@ export function MisplaceAlertSettingScreen() {
   );
 }
 
-const styles = StyleSheet.create({ section: { margin: 32 } });
+const styles = StyleSheet.create({ monitor: { margin: 20 } });

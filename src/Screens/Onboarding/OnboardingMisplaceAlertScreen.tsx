@@ -1,16 +1,15 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { PressableOpacity } from '../../Components/Buttons/PressableOpacity';
+import { Frame, FrameLink } from '../../Components/notices';
 import { Text } from '../../Components/Text';
 import { testId } from '../../Components/testId';
 import { LocalImages } from '../../Content/LocalImages';
-import { CautionAlertIconSvg, VArrowSvg } from '../../Icons';
+import { CautionAlertIconSvg } from '../../Icons';
 import { messages } from '../../Localization/messages';
 import { logAnalyticsEvent } from '../../Logics/Analytics/logAnalyticsEvent';
 import { MisplaceAlertUtils } from '../../Logics/MisplaceAlert/MisplaceAlertUtils';
 import { OnboardingFunc } from '../../Logics/Onboarding/OnboardingFunc';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
-import { getColor } from '../../Logics/Theme/Theme';
 import { navigate } from '../../Utils/navigation';
 import { isAndroid } from '../../Utils/Platform';
 import { useConnectedDevice } from '../accessors/useConnectedDevice';
@@ -30,16 +29,13 @@ import {
 } from './parts';
 
 const LocatorNotice = () => (
-  <PressableOpacity onPress={() => navigate('LocatorSetting')} style={styles.notice}>
+  <Frame onPress={() => navigate('LocatorSetting')} style={styles.notice}>
     <View style={styles.line}>
       <CautionAlertIconSvg size={16} />
       <Text style={styles.reason}>{messages.LOCATOR_DIALBED_ALERT_MESSAGE}</Text>
     </View>
-    <View style={styles.way}>
-      <Text style={styles.wayTitle}>{messages.BU_42}</Text>
-      <VArrowSvg rotate={270} color={getColor('$textSecondary')} />
-    </View>
-  </PressableOpacity>
+    <FrameLink title={messages.BU_42} />
+  </Frame>
 );
 
 function AlertSettings() {
@@ -49,7 +45,7 @@ function AlertSettings() {
     <>
       <MisplaceAlertOptionCell />
       <ScrollView style={styles.fill}>
-        <MisplaceAlertFrequencySettingView style={styles.sensitivity} />
+        <MisplaceAlertFrequencySettingView />
         {isOn && !isEnableNotification && <NotificationSettingAlert />}
       </ScrollView>
     </>
@@ -102,20 +98,8 @@ export function OnboardingMisplaceAlertScreen() {
 }
 
 const styles = EStyleSheetWrapper.create({
-  sensitivity: { padding: 16 },
   fill: { flex: 1 },
-  notice: {
-    marginHorizontal: 16,
-    paddingTop: 12,
-    paddingBottom: 6,
-    paddingLeft: 12,
-    paddingRight: 6,
-    borderWidth: 1,
-    borderRadius: 10,
-    borderColor: '$textSecondary',
-  },
+  notice: { marginVertical: 0, paddingVertical: 8 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   reason: { flex: 1, fontSize: 13, color: '$textPrimary' },
-  way: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
-  wayTitle: { fontSize: 13, color: '$textSecondary' },
 });

@@ -32,7 +32,7 @@ export const SoundscapeSlideTab = ({ groups, currentIndex, isEditMode, onChoose 
           onPress={() => onChoose(index)}
           style={[styles.tab, index === currentIndex && styles.current]}
         >
-          <TouchArea height={HEIGHT} />
+          <TouchArea height={HEIGHT - 2} />
           <Text style={styles.label}>{groupName}</Text>
         </PressableOpacity>
       ))}

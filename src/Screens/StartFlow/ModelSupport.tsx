@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { PressableOpacity } from '../../Components/Buttons/PressableOpacity';
-import { Text } from '../../Components/Text';
+import { UnbrokenText } from '../../Components/UnbrokenText';
 import { HelpSvg, ManualSvg, OpenInNewSvg, VArrowSvg } from '../../Icons';
 import { messages } from '../../Localization/messages';
 import { ConnectionManagerFunc } from '../../Logics/ConnectionManager/ConnectionManagerFunc';
@@ -22,7 +22,7 @@ interface RowProps {
 const Row = ({ icon, title, opensBrowser, onPress }: RowProps) => (
   <PressableOpacity style={styles.row} onPress={onPress}>
     {icon}
-    <Text style={styles.title}>{title}</Text>
+    <UnbrokenText style={styles.title}>{title}</UnbrokenText>
     <View style={styles.sign}>{opensBrowser ? <OpenInNewSvg /> : <VArrowSvg rotate={270} />}</View>
   </PressableOpacity>
 );
@@ -64,6 +64,6 @@ const styles = EStyleSheetWrapper.create({
     marginHorizontal: 12,
     paddingHorizontal: 4,
   },
-  title: { flex: 1, marginHorizontal: 16, fontSize: 16, color: '$textPrimary' },
+  title: { flex: 1, marginHorizontal: 10, fontSize: 16, color: '$textPrimary' },
   sign: { marginRight: 4 },
 });

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PressableOpacity } from '../../Components/Buttons/PressableOpacity';
-import { createRightArrow } from '../../Components/createRightArrow';
 import { Divider } from '../../Components/Divider';
+import { LinkRow } from '../../Components/LinkRow';
+import { PageFoot } from '../../Components/PageFoot';
+import { Section } from '../../Components/settingRows';
 import { Text } from '../../Components/Text';
 import { ToggleSwitch } from '../../Components/ToggleSwitch/ToggleSwitch';
 import { messages } from '../../Localization/messages';
@@ -41,13 +41,10 @@ function useConsent() {
 }
 
 const Footer = () => (
-  <View style={{ paddingBottom: useSafeAreaInsets().bottom }}>
+  <PageFoot>
     <Divider />
-    <PressableOpacity style={styles.row} onPress={() => navigate('PrivacyPolicyText')}>
-      <Text style={[styles.label, styles.link]}>{messages.ME_114}</Text>
-      {createRightArrow(styles.arrow)}
-    </PressableOpacity>
-  </View>
+    <LinkRow title={messages.ME_114} onPress={() => navigate('PrivacyPolicyText')} />
+  </PageFoot>
 );
 
 /** Gives and withdraws the consent to sharing usage data. */
@@ -70,10 +67,7 @@ export function PrivacyPolicyAgreementScreen() {
           />
         </View>
         <Divider />
-        <Text role="heading" style={styles.title}>
-          {messages.ME_112}
-        </Text>
-        <Text style={styles.description}>{messages.ME_113_01}</Text>
+        <Section label={messages.ME_112} description={messages.ME_113_01} />
       </ScrollView>
       <Footer />
     </Page>
@@ -90,14 +84,4 @@ const styles = EStyleSheetWrapper.create({
   },
   label: { flex: 1, fontSize: 15, lineHeight: 21, color: '$textPrimary' },
   toggle: { marginLeft: 16 },
-  link: { fontSize: 14, textDecorationLine: 'underline' },
-  arrow: { marginRight: -10 },
-  title: {
-    marginTop: 28,
-    marginHorizontal: 20,
-    fontSize: 18,
-    lineHeight: 26,
-    color: '$textPrimary',
-  },
-  description: { margin: 20, marginTop: 12, fontSize: 14, lineHeight: 21, color: '$textTertiary' },
 });

@@ -146,5 +146,5 @@ const styles = EStyleSheetWrapper.create({
   nameLine: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1, fontSize: 15, color: '$textPrimary' },
   button: { paddingHorizontal: 6 },
-  knob: { height: 40, alignItems: 'center', justifyContent: 'center' },
+  knob: { height: 48, alignItems: 'center', justifyContent: 'center' },
 });

@@ -62,7 +62,8 @@ export function FactoryResetScreen() {
         <FunctionTextButton
           type="destructive"
           title={messages.BU_51}
-          minWidth={160}
+          height={40}
+          minWidth={180}
           bodyStyle={styles.button}
           onPress={() => reset().catch(logDebugError)}
         />

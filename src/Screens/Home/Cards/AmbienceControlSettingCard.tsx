@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { FittingText } from '../../../Components/FittingText';
 import { type OptionItem, OptionSlider } from '../../../Components/OptionSlider';
 import { Text } from '../../../Components/Text';
 import { testId } from '../../../Components/testId';
+import { UnbrokenText } from '../../../Components/UnbrokenText';
 import { useAppSize } from '../../../Components/useAppSize';
 import {
   AmbienceOffSvg,
@@ -96,15 +96,11 @@ function AmbienceOptionSlider({ options, onChangeIndex }: SliderProps) {
         width={width}
       />
       <View style={styles.names} aria-hidden>
-        {options.map(({ id, name }) => {
-          // Several words wrap; a single long one takes smaller letters instead of breaking.
-          const Name = name.includes(' ') ? Text : FittingText;
-          return (
-            <Name key={id} style={[styles.name, styles.overhanging]}>
-              {name}
-            </Name>
-          );
-        })}
+        {options.map(({ id, name }) => (
+          <UnbrokenText key={id} style={[styles.name, styles.overhanging]}>
+            {name}
+          </UnbrokenText>
+        ))}
       </View>
     </View>
   );

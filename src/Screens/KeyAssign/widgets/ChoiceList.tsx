@@ -75,7 +75,7 @@ const styles = EStyleSheetWrapper.create({
     color: '$textSecondary',
   },
   list: { paddingHorizontal: 20, paddingBottom: 20 },
-  head: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  head: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 4 },
   name: { flex: 1 },
   set: { fontSize: 14, color: '$textPrimary' },
   choice: {

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
 import { PressableOpacity } from '../../../Components/Buttons/PressableOpacity';
 import { Text } from '../../../Components/Text';
+import { TouchArea } from '../../../Components/TouchArea';
 import { useAppSize } from '../../../Components/useAppSize';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
 import { logDebug } from '../../../Utils/log';
@@ -43,6 +44,7 @@ export function KeySelectSlider({ options, index, onPress }: KeySelectSliderProp
           onPress={() => onPress(place)}
           style={styles.option}
         >
+          <TouchArea height={HIGHLIGHT} />
           <Text
             numberOfLines={2}
             style={[styles.label, { maxWidth: Math.max(width / 2 - 50, LONGEST_WORD) }]}

@@ -33,7 +33,7 @@ const styles = EStyleSheetWrapper.create({
     alignItems: 'center',
     justifyContent: 'flex-end',
     gap: 10,
-    paddingVertical: 10,
+    minHeight: 48,
   },
   text: { flexShrink: 1, fontSize: 14, textAlign: 'right', color: '$textSecondary' },
 });

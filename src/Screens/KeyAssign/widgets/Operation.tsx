@@ -1,7 +1,8 @@
 /** A trigger with all that it does, in the forms that the screens show. */
+
 import { View } from 'react-native';
 import { PressableOpacity } from '../../../Components/Buttons/PressableOpacity';
-import { Text } from '../../../Components/Text';
+import { UnbrokenText } from '../../../Components/UnbrokenText';
 import { GuideIconsSvg, PrestListLockSvg, VArrowSvg } from '../../../Icons';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
 import type { GuideDetail, GuideOperation } from '../../../Models/KeyPatterns';
@@ -100,7 +101,7 @@ function CompactDetail({ detail: { icon, text } }: { detail: GuideDetail }) {
   return (
     <View style={styles.named}>
       {icon && <GuideIconsSvg type={icon} size={18} />}
-      <Text style={styles.compactName}>{text}</Text>
+      <UnbrokenText style={styles.compactName}>{text}</UnbrokenText>
     </View>
   );
 }

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PressableOpacity } from '../../../Components/Buttons/PressableOpacity';
 import { animateNextLayout } from '../../../Components/layoutMotion';
 import { Text } from '../../../Components/Text';
+import { TouchArea } from '../../../Components/TouchArea';
 import { testId } from '../../../Components/testId';
 import { VArrowSvg } from '../../../Icons';
 import { messages } from '../../../Localization/messages';
@@ -61,6 +62,7 @@ export function PatternPreviewScrollContainer({
       <View>{display !== 'preview only' && children}</View>
       <View style={styles.band}>
         <PressableOpacity onPress={press} style={styles.button}>
+          <TouchArea height={34} />
           <VArrowSvg rotate={showsSettings ? 180 : 0} />
           <Text style={styles.label}>{showsSettings ? messages.OP_40_01 : messages.OP_40_02}</Text>
         </PressableOpacity>

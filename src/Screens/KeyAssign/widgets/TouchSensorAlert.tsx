@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PressableOpacity } from '../../../Components/Buttons/PressableOpacity';
 import { createRightArrow } from '../../../Components/createRightArrow';
 import { Text } from '../../../Components/Text';
+import { TouchArea } from '../../../Components/TouchArea';
 import { messages } from '../../../Localization/messages';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
 import { getColor } from '../../../Logics/Theme/Theme';
@@ -14,6 +15,7 @@ import { useTouchSensitivity } from '../../accessors/useTouchSensitivity';
 export const TouchSensorAlert = () => (
   <View style={[StyleSheet.absoluteFill, styles.layer]}>
     <PressableOpacity onPress={() => navigate('TouchSensor')} style={styles.pill}>
+      <TouchArea height={32} />
       <Text style={styles.text}>{messages.ME_165}</Text>
       {createRightArrow(undefined, 24, getColor('$backgroundPrimary'))}
     </PressableOpacity>

@@ -42,7 +42,7 @@ export const CurrentLocationButton = ({ onPress }: { onPress: () => void }) => (
 
 export const RouteButton = ({ destination }: { destination: LocatorPosition }) => (
   <PressableOpacity style={styles.pill} onPress={() => openDirections(destination)}>
-    <TouchArea height={BUTTON_SIZE} />
+    <TouchArea height={BUTTON_SIZE - 2} />
     <RouteSvg iconSize={20} />
     <Text style={[styles.title, { fontSize: language === LanguageCode.Russia ? 12 : 14 }]}>
       {messages.ROUTE}

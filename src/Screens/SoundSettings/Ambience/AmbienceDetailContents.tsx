@@ -1,6 +1,6 @@
 import { View } from 'react-native';
+import { FunctionTextButton } from '../../../Components/Buttons/FunctionTextButton';
 import { PressableOpacity } from '../../../Components/Buttons/PressableOpacity';
-import { TextButton } from '../../../Components/Buttons/TextButton';
 import { FittingText } from '../../../Components/FittingText';
 import { OptionRow } from '../../../Components/settingRows';
 import { Text } from '../../../Components/Text';
@@ -36,13 +36,11 @@ function PresetControl({ onOptimize }: { onOptimize: (() => void) | false }) {
         <DotsThreeVirticalSvg iconSize={40} />
       </PressableOpacity>
       {preset === NoiseCancelPreset.OPTIMIZED && onOptimize && (
-        <TextButton
+        <FunctionTextButton
           title={messages.BU_40}
           height={32}
-          isZeroBorder
           onPress={onOptimize}
           bodyStyle={styles.again}
-          titleStyle={styles.againTitle}
         />
       )}
     </>
@@ -139,7 +137,7 @@ const styles = EStyleSheetWrapper.create({
   },
   area: { minHeight: 90 },
   preset: {
-    height: 44,
+    height: 48,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
@@ -147,6 +145,5 @@ const styles = EStyleSheetWrapper.create({
     marginHorizontal: 30,
   },
   presetTitle: { flexShrink: 1, fontSize: 24, color: '$textPrimary' },
-  again: { marginTop: 10, paddingHorizontal: 20, backgroundColor: '$textPrimary' },
-  againTitle: { color: '$backgroundPrimary' },
+  again: { marginTop: 10, paddingHorizontal: 20 },
 });

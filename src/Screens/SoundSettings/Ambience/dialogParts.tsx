@@ -1,6 +1,8 @@
 /** What the pages of the measurements' dialogs are made of. */
+
 import type { ReactNode } from 'react';
 import { ActivityIndicator, View } from 'react-native';
+import { Bullet } from '../../../Components/Bullet';
 import { Text } from '../../../Components/Text';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
 import { getColor } from '../../../Logics/Theme/Theme';
@@ -20,12 +22,8 @@ export const Remark = ({ children }: { children: string }) => (
   <Text style={[styles.text, styles.remark]}>{children}</Text>
 );
 
-/** A remark beside a dot, or beside a sign of its own. */
-export const Bullet = ({ sign, children }: { sign?: ReactNode; children: string }) => (
-  <View style={styles.bullet}>
-    <View style={styles.sign}>{sign ?? <Text style={styles.text}>・</Text>}</View>
-    <Remark>{children}</Remark>
-  </View>
+export const Point = (props: { sign?: ReactNode; children: string }) => (
+  <Bullet {...props} textStyle={styles.text} />
 );
 
 export const Spinner = () => <ActivityIndicator size="small" color={getColor('$textSecondary')} />;
@@ -35,6 +33,4 @@ const styles = EStyleSheetWrapper.create({
   text: { fontSize: 15, lineHeight: 21, color: '$textPrimary' },
   centred: { textAlign: 'center' },
   remark: { alignSelf: 'stretch', flexShrink: 1 },
-  bullet: { alignSelf: 'stretch', flexDirection: 'row', gap: 4 },
-  sign: { width: 21, alignItems: 'center' },
 });

@@ -7,7 +7,7 @@ import { WEB_SITE } from '../../../Content/webSite';
 import { CautionAlertIconSvg, CheckCircleoSvg } from '../../../Icons';
 import { messages, webLocaleCode } from '../../../Localization/messages';
 import { openPage } from '../../../Logics/SupportContents/deviceSupport';
-import { Bullet, Column, Remark, Spinner, Statement } from '../Ambience/dialogParts';
+import { Column, Point, Remark, Spinner, Statement } from '../Ambience/dialogParts';
 import type { PersonalizeStatus } from './usePersonalization';
 
 interface Props {
@@ -50,11 +50,11 @@ function prepareContent(props: Props) {
     <>
       <Statement>{messages.ME_148}</Statement>
       <View style={styles.group}>
-        <Bullet>{messages.ME_149_01}</Bullet>
-        <Bullet>{messages.ME_149_02}</Bullet>
+        <Point>{messages.ME_149_01}</Point>
+        <Point>{messages.ME_149_02}</Point>
       </View>
       <Remark>{messages.ME_149_03}</Remark>
-      <Bullet sign={<CautionAlertIconSvg />}>{messages.ME_150_01}</Bullet>
+      <Point sign={<CautionAlertIconSvg />}>{messages.ME_150_01}</Point>
       {start}
       <CancelTextButton {...props} />
     </>
@@ -89,11 +89,11 @@ const failContent = ({ isFirstStep, onPressFunctionButton, onPressCancel }: Prop
     <>
       <Statement>{messages.ME_189}</Statement>
       <View style={styles.group}>
-        <Bullet>{messages.ME_153_01}</Bullet>
+        <Point>{messages.ME_153_01}</Point>
         <ManualLink kind="fitting" />
       </View>
       <View style={styles.group}>
-        <Bullet>{messages.ME_153_02}</Bullet>
+        <Point>{messages.ME_153_02}</Point>
         <ManualLink kind="earpiece" />
       </View>
       <PageButton title={messages.BU_39} onPress={onPressFunctionButton} />

@@ -38,7 +38,7 @@ export const SearchBar = ({ placeHolder, onSearch, isAsciiKeyboard = false }: Pr
 
 const styles = EStyleSheetWrapper.create({
   bar: {
-    height: 44,
+    height: 48,
     flexDirection: 'row',
     alignItems: 'center',
     paddingLeft: 20,

@@ -29,7 +29,7 @@ export const NoMatch = ({ text, hints = [] }: { text: string; hints?: string[] }
 
 const styles = EStyleSheetWrapper.create({
   band: {
-    minHeight: 44,
+    minHeight: 48,
     justifyContent: 'center',
     paddingVertical: 8,
     paddingHorizontal: 20,

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { ImageButton } from '../../../../Components/Buttons/ImageButton';
 import { PressableOpacity } from '../../../../Components/Buttons/PressableOpacity';
 import { Text } from '../../../../Components/Text';
+import { TouchArea } from '../../../../Components/TouchArea';
 import { VArrowSvg } from '../../../../Icons';
 import { messages } from '../../../../Localization/messages';
 import { spoken } from '../../../../Localization/spoken';
@@ -35,6 +36,7 @@ export function BandSelector({
         onPress={() => onSelect(band)}
         style={styles.badge}
       >
+        <TouchArea width={26} height={26} />
         <Text style={styles.number}>{band + 1}</Text>
       </PressableOpacity>
       {arrow(1, 270, messages.BU_22)}
@@ -48,7 +50,7 @@ const styles = EStyleSheetWrapper.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 20,
+    gap: 24,
   },
   badge: {
     width: 26,

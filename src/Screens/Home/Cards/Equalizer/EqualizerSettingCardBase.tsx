@@ -91,7 +91,6 @@ export function EqualizerSettingCardBase(props: Props) {
           aria-label={`${messages.FU_CU_11}: ${spoken('previous')}`}
           isDisabled={isBgmMode}
           onPress={() => disabledWrapper(props.onPressPrev)}
-          style={styles.arrow}
           testId={testId.equalizerSettingCardPrev}
         />
         <AllowCircularButton
@@ -99,7 +98,6 @@ export function EqualizerSettingCardBase(props: Props) {
           aria-label={`${messages.FU_CU_11}: ${messages.BU_22}`}
           isDisabled={isBgmMode}
           onPress={() => disabledWrapper(props.onPressNext)}
-          style={styles.arrow}
           testId={testId.equalizerSettingCardNext}
         />
       </View>
@@ -112,7 +110,6 @@ const styles = EStyleSheetWrapper.create({
   footer: { fontSize: 14, color: '$textPrimary' },
   dimmed: { opacity: 0.4 },
   note: { marginBottom: 4, fontSize: 13, color: alert_01 },
-  row: { minHeight: 60, flexDirection: 'row', alignItems: 'center', marginRight: -8 },
+  row: { minHeight: 60, flexDirection: 'row', alignItems: 'center', marginRight: -12 },
   preset: { flex: 1, marginLeft: 12, fontSize: 16, fontWeight: 'bold', color: '$textPrimary' },
-  arrow: { padding: 8 },
 });

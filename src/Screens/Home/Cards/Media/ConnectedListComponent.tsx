@@ -10,10 +10,10 @@ import { navigate } from '../../../../Utils/navigation';
 import { useAppDevice } from '../../../accessors/useAppDevice';
 import { useLeaMode } from '../../../accessors/useLeaMode';
 
-const SourceDevice = ({ name = '', active = false }) => (
+const SourceDevice = ({ name = '', active = false, lines = 1 }) => (
   <View style={styles.source}>
     {active && <PlayingDeviceSvg size={16} />}
-    <Text numberOfLines={1} style={[styles.name, active && styles.active]}>
+    <Text numberOfLines={lines} style={[styles.name, active && styles.active]}>
       {name}
     </Text>
   </View>
@@ -39,6 +39,7 @@ export function ConnectedListComponent() {
             <SourceDevice
               name={subDevice?.name ?? messages.STATE_MULTIPOINT_ON}
               active={subDevice?.isActive}
+              lines={subDevice ? 1 : 3}
             />
           </>
         )}
