@@ -2,8 +2,8 @@ import { useEffect, useImperativeHandle, useRef, useState, useSyncExternalStore 
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { FACE_INTERVAL_MS, type FaceCameraProps } from '../../src/Native/facilities/Camera';
-import type { SimulatedPhone } from '../phone/SimulatedPhone';
-import { takePhoto } from './darkroom';
+import type { PhoneCore } from '../phone/PhoneCore';
+import { type Studio, takePhoto } from './darkroom';
 import { type Pose, scene } from './head';
 
 /** The person is in profile for the last of five photos. */
@@ -11,7 +11,7 @@ const DEGREES_PER_MS = 0.021;
 const FRAME_MS = 60;
 
 /** The person stands as `face` says, and turns the ear that is asked for to the camera. */
-function poseOf({ state }: SimulatedPhone, subject: FaceCameraProps['subject'], ms: number) {
+function poseOf({ state }: PhoneCore, subject: FaceCameraProps['subject'], ms: number) {
   if (!state.face) return undefined;
   const { width, yaw, roll } = state.face;
   const sign = state.os === 'ios' ? 1 : -1;
@@ -23,11 +23,12 @@ function poseOf({ state }: SimulatedPhone, subject: FaceCameraProps['subject'], 
 }
 
 export default function FrontCamera({
-  phone,
+  studio,
   ref,
   subject,
   onFaces,
-}: FaceCameraProps & { phone: SimulatedPhone }) {
+}: FaceCameraProps & { studio: Studio }) {
+  const { phone } = studio;
   useSyncExternalStore(
     (changed) => phone.onChange(changed).remove,
     () => phone.state.face,
@@ -58,8 +59,8 @@ export default function FrontCamera({
   const pose = poseOf(phone, subject, turningMs);
   useImperativeHandle(ref, () => ({
     async takePhoto() {
-      const { uri, width, height } = await takePhoto(phone, pose);
-      if (phone.os === 'ios') phone.facilities.pictures.sound('shutter');
+      const { uri, width, height } = await takePhoto(studio, pose);
+      if (phone.os === 'ios') studio.soundShutter();
       const path = uri.slice('file://'.length);
       return { path, width, height, orientation: 'up', isMirrored: false };
     },

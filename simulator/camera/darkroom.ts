@@ -2,7 +2,7 @@
 import type { ImageSource, Region, Size } from '../../src/Native/facilities/Pictures';
 import { fitInto, wholePixels } from '../../src/Native/pictureGeometry';
 import { CACHE, toBytes } from '../phone/fileSystem';
-import type { SimulatedPhone } from '../phone/SimulatedPhone';
+import type { PhoneCore } from '../phone/PhoneCore';
 import { type Pose, type Shape, scene } from './head';
 
 /** Each gives a PNG of the size. */
@@ -10,6 +10,14 @@ export interface Darkroom {
   /** The shapes are those of a mirror, the picture is not. */
   paint(shapes: Shape[], size: Size): Promise<Uint8Array>;
   copy(picture: Uint8Array, region: Region, size: Size): Promise<Uint8Array>;
+}
+
+/** What of the phone it takes to make a photo. */
+export interface Studio {
+  phone: PhoneCore;
+  contentOf(uri: string): Uint8Array;
+  loadDarkroom(): Promise<Darkroom | undefined>;
+  soundShutter(): void;
 }
 
 const PHOTO: Size = { width: 720, height: 960 };
@@ -39,37 +47,37 @@ const withoutPixels: Darkroom = {
 
 /** Does one job, which is listed among the phone's calls, and puts its picture into the cache. */
 async function develop(
-  phone: SimulatedPhone,
+  { phone, loadDarkroom }: Studio,
   method: 'takePhoto' | 'resize' | 'crop',
   args: unknown[],
   job: (darkroom: Darkroom) => Promise<Uint8Array>,
 ): Promise<ImageSource> {
-  const { faults, files, pictures } = phone.facilities;
+  const { faults, files } = phone.facilities;
   const number = phone.calls.push({ module: 'Pictures', method, args });
   await phone.answer(() => {
     if (faults[method]) throw new Error(`${method} failed`);
   }, WORK_MS);
-  const png = await job((await pictures.loadDarkroom()) ?? withoutPixels);
+  const png = await job((await loadDarkroom()) ?? withoutPixels);
   const uri = `${CACHE}${method}-${phone.clock.now().toFixed()}-${number}.png`;
   files.add(uri, png);
   return { uri, ...sizeOf(png) };
 }
 
-export const takePhoto = (phone: SimulatedPhone, pose: Pose | undefined) =>
-  develop(phone, 'takePhoto', [], (darkroom) =>
+export const takePhoto = (studio: Studio, pose: Pose | undefined) =>
+  develop(studio, 'takePhoto', [], (darkroom) =>
     darkroom.paint(scene(PHOTO, pose && { ...pose, width: pose.width * DENSITY }), PHOTO),
   );
 
-export const resize = (phone: SimulatedPhone, uri: string, box: Size) =>
-  develop(phone, 'resize', [uri, box], (darkroom) => {
-    const picture = phone.facilities.pictures.contentOf(uri);
+export const resize = (studio: Studio, uri: string, box: Size) =>
+  develop(studio, 'resize', [uri, box], (darkroom) => {
+    const picture = studio.contentOf(uri);
     const size = sizeOf(picture);
     return darkroom.copy(picture, { x: 0, y: 0, ...size }, fitInto(box, size));
   });
 
-export const crop = (phone: SimulatedPhone, uri: string, wanted: Region) =>
-  develop(phone, 'crop', [uri, wanted], (darkroom) => {
-    const picture = phone.facilities.pictures.contentOf(uri);
+export const crop = (studio: Studio, uri: string, wanted: Region) =>
+  develop(studio, 'crop', [uri, wanted], (darkroom) => {
+    const picture = studio.contentOf(uri);
     const region = wholePixels(wanted, sizeOf(picture));
     return darkroom.copy(picture, region, region);
   });

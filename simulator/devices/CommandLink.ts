@@ -1,12 +1,8 @@
 import type { ProtocolType } from '../../src/Models/ProductIds';
 import type { SimulatedPhone } from '../phone/SimulatedPhone';
 import type { ChangeListener, Device } from './Device';
+import { RefusedRequest } from './RefusedRequest';
 import { meets } from './SimulatedDevice';
-
-/** The device cannot do what it is asked for, such as naming a source that it does not know. */
-export class RefusedRequest extends Error {
-  override readonly name = 'RefusedRequest';
-}
 
 export type Outcome<T> = { refused: true } | { refused: false; value: T };
 

@@ -7,6 +7,7 @@ import type {
 import type { FoundDevice } from '../../src/Native/modules/NkDeviceLeScanner';
 import type { SimulatedPhone } from '../phone/SimulatedPhone';
 import { agreedCodec, giveUpSlowCodec } from './codecs';
+import type { DeviceCore } from './DeviceCore';
 import {
   copy,
   type DeviceRecord,
@@ -16,7 +17,7 @@ import {
   type SourceRecord,
 } from './DeviceRecord';
 import { modelByCode, newRecord } from './newRecord';
-import type { DeviceFaults, SimulatedDevice } from './SimulatedDevice';
+import type { DeviceFaults } from './SimulatedDevice';
 import { resumeTimers } from './timers';
 
 const SERIAL_PORT = '00001101-0000-1000-8000-00805f9b34fb';
@@ -39,7 +40,7 @@ const LE = 2;
 export type ChangeListener = (before: DeviceRecord, after: DeviceRecord) => void;
 
 /** One audio device near the phone. Its record is part of the phone's state and outlives the app. */
-export class Device implements SimulatedDevice {
+export class Device implements DeviceCore {
   readonly model: DeviceModelInfo;
   readonly protocol: ProtocolType;
   readonly hasCaseBattery: boolean;

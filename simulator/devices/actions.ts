@@ -1,7 +1,8 @@
 /** What a device does by itself when it is told to: each takes its time, and notifications follow. */
-import { RefusedRequest } from './CommandLink';
+
 import type { Device } from './Device';
 import { PHONE, type SourceRecord } from './DeviceRecord';
+import { RefusedRequest } from './RefusedRequest';
 
 const SONGS = [
   { title: 'Harbour Lights', album: 'Slow Tide', artist: 'Ines Halloway' },

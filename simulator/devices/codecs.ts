@@ -1,7 +1,7 @@
 import { CodecModeType } from '../../src/Models/SoundTypes';
-import { RefusedRequest } from './CommandLink';
-import type { Device } from './Device';
+import type { DeviceCore } from './DeviceCore';
 import type { DeviceRecord } from './DeviceRecord';
+import { RefusedRequest } from './RefusedRequest';
 
 const { AUTO, AAC, SBC, LDAC } = CodecModeType;
 
@@ -22,42 +22,42 @@ export const codecNumber = (state: DeviceRecord) =>
 export const codecFlags = (mode: number) => FLAGS_BY_MODE[mode] ?? 0;
 
 /** What the device and this phone agree on for a new audio link. */
-export function agreedCodec({ code, phone, state }: Device): number {
+export function agreedCodec({ code, phone, state }: DeviceCore): number {
   let { mode } = state.codec;
   if (mode === AUTO && PREFER_LDAC.includes(code)) mode = LDAC;
   if (phone.os === 'ios' && mode !== SBC) mode = AAC;
   return STREAMING_BY_MODE[mode] ?? 0;
 }
 
-const endsLowLatency = ({ model, state }: Device, mode: number) =>
+const endsLowLatency = ({ model, state }: DeviceCore, mode: number) =>
   !!model.supportFeatures
     .lowLatencyUnsupportedCodec?.(state.firmware.primary)
     .some((other) => other === mode);
 
-function switchCodec(device: Device, mode: number): void {
+function switchCodec(device: DeviceCore, mode: number): void {
   device.write({ codec: { mode, isNew: true } });
   if (device.model.supportFeatures.codecNoReset) device.renewAudioLink();
 }
 
 /** The codec streams from the next audio link on. Some models see to that link by themselves. */
-export function selectCodec(device: Device, number: number): void {
+export function selectCodec(device: DeviceCore, number: number): void {
   const mode = isFlt3(device.state) ? (FLT3_MODES[number] ?? AAC) : number;
   if (endsLowLatency(device, mode)) device.write({ lowLatency: false });
   switchCodec(device, mode);
 }
 
-export function selectCodecFlags(device: Device, flags: number): void {
+export function selectCodecFlags(device: DeviceCore, flags: number): void {
   const mode = FLAGS_BY_MODE.indexOf(flags);
   if (mode < 0) throw new RefusedRequest(`No codec has the flags ${flags}`);
   selectCodec(device, mode);
 }
 
 /** Low latency has come on, at the app's wish or by a key. */
-export function giveUpSlowCodec(device: Device): void {
+export function giveUpSlowCodec(device: DeviceCore): void {
   if (endsLowLatency(device, device.state.codec.mode)) switchCodec(device, AAC);
 }
 
-export function selectLowLatency(device: Device, mode: number): void {
+export function selectLowLatency(device: DeviceCore, mode: number): void {
   device.write({ lowLatency: mode !== 0 });
   if (mode !== 0) giveUpSlowCodec(device);
 }

@@ -18,12 +18,13 @@ import {
 } from './actions';
 import { bandsOf, bankOf, withBands, withBank } from './banks';
 import { addressText, hexBytes, hexText, s8, timerIdBytes, timerIdText, u16 } from './bytes';
-import { CommandLink, RefusedRequest } from './CommandLink';
+import { CommandLink } from './CommandLink';
 import { selectCodec, selectLowLatency } from './codecs';
 import type { Device } from './Device';
 import { type DeviceRecord, type Patch, PHONE, type TimerRecord } from './DeviceRecord';
 import { oncePerPhone } from './oncePerPhone';
 import { withKeys } from './payloads';
+import { RefusedRequest } from './RefusedRequest';
 import { activeAddress, reconnectedSources, removedSources, sourceOf } from './sources';
 import { remainingSeconds, setTimer, setTimerState } from './timers';
 import { rtkOta } from './update/rtkUpdate';

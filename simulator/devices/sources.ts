@@ -1,9 +1,9 @@
 /** The phones and players that a device is paired with, as three of the chip families tell of them. */
 import { acceptSource, removeSource, setProfiles } from './actions';
 import { addressBytes, addressText, utf8 } from './bytes';
-import { RefusedRequest } from './CommandLink';
 import type { DeviceRecord, SourceRecord } from './DeviceRecord';
 import { act, type Notice, read, write } from './payloads';
+import { RefusedRequest } from './RefusedRequest';
 
 export const sourceList = (sources: SourceRecord[]) => [
   sources.length,

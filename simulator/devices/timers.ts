@@ -1,22 +1,22 @@
-import type { Device } from './Device';
+import type { DeviceCore } from './DeviceCore';
 import type { TimerRecord } from './DeviceRecord';
 
-const replaced = (device: Device, slot: number, patch: Partial<TimerRecord>) => ({
+const replaced = (device: DeviceCore, slot: number, patch: Partial<TimerRecord>) => ({
   timers: device.state.timers.map((timer, index) =>
     index === slot ? { ...timer, ...patch } : timer,
   ),
 });
 
-export const remainingSeconds = (device: Device, timer: TimerRecord) =>
+export const remainingSeconds = (device: DeviceCore, timer: TimerRecord) =>
   timer.state === 'running'
     ? Math.max(0, Math.ceil((timer.endsAt - device.phone.clock.now()) / 1000))
     : 0;
 
-export function setTimer(device: Device, slot: number, patch: Partial<TimerRecord>): void {
+export function setTimer(device: DeviceCore, slot: number, patch: Partial<TimerRecord>): void {
   device.write(replaced(device, slot, patch));
 }
 
-export function setTimerState(device: Device, slot: number, state: TimerRecord['state']): void {
+export function setTimerState(device: DeviceCore, slot: number, state: TimerRecord['state']): void {
   const timer = device.state.timers[slot];
   if (!timer) return;
   const endsAt = state === 'running' ? device.phone.clock.now() + timer.seconds * 1000 : 0;
@@ -24,7 +24,7 @@ export function setTimerState(device: Device, slot: number, state: TimerRecord['
   if (state === 'running') ringLater(device, slot, endsAt);
 }
 
-function ringLater(device: Device, slot: number, endsAt: number): void {
+function ringLater(device: DeviceCore, slot: number, endsAt: number): void {
   device.phone.later(
     () => {
       const timer = device.state.timers[slot];
@@ -36,7 +36,7 @@ function ringLater(device: Device, slot: number, endsAt: number): void {
 }
 
 /** The device goes on counting while the app's process starts anew. */
-export function resumeTimers(device: Device): void {
+export function resumeTimers(device: DeviceCore): void {
   device.state.timers.forEach((timer, slot) => {
     if (timer.state === 'running') ringLater(device, slot, timer.endsAt);
   });

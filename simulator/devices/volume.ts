@@ -1,5 +1,5 @@
-import { RefusedRequest } from './CommandLink';
 import type { Device } from './Device';
+import { RefusedRequest } from './RefusedRequest';
 
 const TOP_LEVELS = [16, 32, 64, 100];
 

@@ -1,12 +1,14 @@
 import type { LocalNotification } from '../../src/Native/facilities/Notifications';
 import type { NativeEventsOf, NativeModules } from '../../src/Native/modules';
-import type { Phone, Subscription } from '../../src/Native/phone';
+import type { Phone } from '../../src/Native/phone';
+import type { Subscription } from '../../src/Native/Subscription';
 import type { Clock } from '../clock';
 import type { SimulatedDevice } from '../devices/SimulatedDevice';
 import { seededRandom } from '../random';
 import { createFacilities, type Facilities } from './facilities';
 import type { Disk } from './fileSystem';
 import { listeners } from './listeners';
+import type { NativeCall, PhoneCore } from './PhoneCore';
 import {
   ANDROID_TOP_VOLUME,
   initialPhoneState,
@@ -14,12 +16,6 @@ import {
   type PhoneState,
 } from './PhoneState';
 import { memoryStorage, type TextStore } from './storage';
-
-export interface NativeCall {
-  module: string;
-  method: string;
-  args: unknown[];
-}
 
 /** How fast devices are, as long as nobody asks for trouble. */
 export interface Pace {
@@ -59,7 +55,7 @@ export type ModuleFactory = (phone: SimulatedPhone) => object | undefined;
  * The simulated phone. `port` is what the app gets to see; everything else is for the hand that holds
  * the phone: a test, the control panel, or somebody at the browser's console.
  */
-export class SimulatedPhone {
+export class SimulatedPhone implements PhoneCore {
   readonly state: PhoneState;
   readonly clock: Clock;
   readonly random: () => number;

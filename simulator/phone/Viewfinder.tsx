@@ -2,7 +2,7 @@ import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 import type { CodeScannerProps } from '../../src/Native/facilities/Camera';
-import type { SimulatedPhone } from './SimulatedPhone';
+import type { PhoneCore } from './PhoneCore';
 
 /** From one reading of a code to the next. */
 const READING_MS = 600;
@@ -10,12 +10,10 @@ const READING_MS = 600;
 /** What the back camera sees: a desk, and on it the code that the phone is being shown. */
 export default function Viewfinder({
   phone,
+  codeInSight,
   onCodes,
-}: CodeScannerProps & { phone: SimulatedPhone }) {
-  const code = useSyncExternalStore(
-    (changed) => phone.onChange(changed).remove,
-    () => phone.facilities.pictures.codeInSight,
-  );
+}: CodeScannerProps & { phone: PhoneCore; codeInSight(): string | undefined }) {
+  const code = useSyncExternalStore((changed) => phone.onChange(changed).remove, codeInSight);
   const latest = useRef(onCodes);
   latest.current = onCodes;
 

@@ -1,14 +1,14 @@
 /** The simulated phone's document picker. */
 import type { PickedDocument } from '../../src/Native/facilities/Files';
 import { CACHE } from './fileSystem';
-import type { SimulatedPhone } from './SimulatedPhone';
+import type { PhoneCore } from './PhoneCore';
 
 export interface ChosenFile {
   name: string;
   content: string | Uint8Array;
 }
 
-export function createDocuments(phone: SimulatedPhone) {
+export function createDocuments(phone: PhoneCore) {
   let lastNumber = 0;
 
   /** For the hand that holds the phone. */

@@ -13,15 +13,16 @@ import type { PermissionStatus } from '../../src/Native/facilities/Permissions';
 import type { Phone } from '../../src/Native/phone';
 import { appTimers } from './appTimers';
 import { createDocuments } from './documents';
+import { noFaults } from './faults';
 import { createFileSystem, type Disk } from './fileSystem';
 import { createInternet } from './internet';
 import { listeners } from './listeners';
 import { createGeolocation } from './location';
+import type { PhoneCore } from './PhoneCore';
 import { RUDI_360RA_KEY } from './PhoneState';
 import { createPictures } from './pictures';
 import { createPlayer } from './player';
 import { createRecorder } from './recorder';
-import type { SimulatedPhone } from './SimulatedPhone';
 
 export interface ShownAlert {
   id: number;
@@ -57,7 +58,7 @@ function localeInfo(tag: string): LocaleInfo {
   };
 }
 
-export function createFacilities(phone: SimulatedPhone, disk?: Disk) {
+export function createFacilities(phone: PhoneCore, disk?: Disk) {
   const { clock, state } = phone;
   let lastId = 0;
   const newId = () => {
@@ -96,30 +97,11 @@ export function createFacilities(phone: SimulatedPhone, disk?: Disk) {
     /** iOS: shown when the system ends the app. */
     willTerminateMessage: undefined as string | undefined,
   };
-  /** Facilities that fail on demand. */
-  const faults = {
-    storage: false,
-    files: false,
-    remoteConfig: false,
-    notifications: false,
-    association: false,
-    foregroundService: false,
-    links: false,
-    share: false,
-    /** The document picker cannot copy the chosen file. */
-    copy: false,
-    recorder: false,
-    takePhoto: false,
-    resize: false,
-    crop: false,
-    player: false,
-    /** The app service describes its soundscapes wrongly. */
-    trackList: false,
-  };
+  const faults = noFaults();
   const fileSystem = createFileSystem(phone, () => faults.files, disk);
   const recorder = createRecorder(phone, () => faults.recorder);
   const internet = createInternet(phone, fileSystem.store);
-  const { pictures, port: picturesPort } = createPictures(phone);
+  const { pictures, port: picturesPort } = createPictures(phone, internet.exchange);
   const { documents, pickDocument } = createDocuments(phone);
 
   /** What the app keeps the radio busy with, beside its command link. */

@@ -1,5 +1,5 @@
 import type { Files } from '../../src/Native/facilities/Files';
-import type { SimulatedPhone } from './SimulatedPhone';
+import type { PhoneCore, StoredFiles } from './PhoneCore';
 
 export const DOCUMENTS = 'file:///data/norvek/files/';
 export const CACHE = 'file:///data/norvek/cache/';
@@ -23,24 +23,21 @@ export const toBase64 = (bytes: Uint8Array): string =>
 const asFolder = (uri: string) => (uri.endsWith('/') ? uri : `${uri}/`);
 const folderOf = (uri: string) => uri.replace(/[^/]+\/?$/, '');
 
-export function createFileSystem(phone: SimulatedPhone, isBroken: () => boolean, disk?: Disk) {
+export function createFileSystem(phone: PhoneCore, isBroken: () => boolean, disk?: Disk) {
   const entries = new Map<string, Uint8Array>();
   let loading: Promise<void> | undefined;
 
-  /** For the hand that holds the phone, and for other simulated parts: at once, and without rules. */
-  const files = {
-    has: (uri: string) => entries.has(uri),
-    /** A file of an earlier run is there once the app has used the file system. */
-    get: (uri: string) => entries.get(uri),
-    add(uri: string, content: string | Uint8Array = '') {
+  const files: StoredFiles = {
+    has: (uri) => entries.has(uri),
+    get: (uri) => entries.get(uri),
+    add(uri, content = '') {
       entries.set(uri, toBytes(content));
       disk?.save(uri, entries.get(uri));
     },
-    delete(uri: string) {
+    delete(uri) {
       entries.delete(uri);
       disk?.save(uri);
     },
-    /** Without the folders. */
     uris: () => [...entries.keys()].filter((uri) => !uri.endsWith('/')),
   };
 

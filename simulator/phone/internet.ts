@@ -3,7 +3,7 @@ import type { DownloadJob, DownloadOptions, UploadJob } from '../../src/Native/f
 import type { HttpRequest, Network } from '../../src/Native/facilities/Network';
 import { fromBase64, toBytes, toText } from './fileSystem';
 import { listeners } from './listeners';
-import type { SimulatedPhone } from './SimulatedPhone';
+import type { PhoneCore } from './PhoneCore';
 
 export interface WebRequest {
   method: string;
@@ -20,7 +20,7 @@ export interface WebReply {
 }
 
 /** Answers nothing for an address that is not its own. */
-export type WebService = (phone: SimulatedPhone, request: WebRequest) => WebReply | undefined;
+export type WebService = (phone: PhoneCore, request: WebRequest) => WebReply | undefined;
 
 /**
  * A number is the status that comes in place of the answer. 'loginPage' is a page with a good status,
@@ -44,7 +44,7 @@ function flipped(bytes: Uint8Array): Uint8Array {
 }
 
 export function createInternet(
-  phone: SimulatedPhone,
+  phone: PhoneCore,
   store: (uri: string, bytes: Uint8Array) => Promise<void>,
 ) {
   const changes = listeners<boolean>();

@@ -1,4 +1,4 @@
-import type { Subscription } from '../../src/Native/phone';
+import type { Subscription } from '../../src/Native/Subscription';
 
 export function listeners<T = void>() {
   const set = new Set<(value: T) => void>();

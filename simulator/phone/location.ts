@@ -1,6 +1,6 @@
 /** Where the simulated phone is, as its location service tells it. */
 import type { Coordinates, Geolocation } from '../../src/Native/facilities/Geolocation';
-import type { SimulatedPhone } from './SimulatedPhone';
+import type { PhoneCore } from './PhoneCore';
 
 const PERMISSIONS = [
   'android.permission.ACCESS_COARSE_LOCATION',
@@ -9,10 +9,10 @@ const PERMISSIONS = [
 ];
 
 /** The app may know where the phone is. */
-export const mayLocate = ({ state }: SimulatedPhone): boolean =>
+export const mayLocate = ({ state }: PhoneCore): boolean =>
   state.location && PERMISSIONS.some((name) => state.permissions[name] === 'granted');
 
-export function createGeolocation(phone: SimulatedPhone): Geolocation {
+export function createGeolocation(phone: PhoneCore): Geolocation {
   let last: { position: Coordinates; at: number } | undefined;
 
   const check = () =>

@@ -1,10 +1,15 @@
 /** The apps beside ours that a link can lead to. */
-import type { PhoneState } from './PhoneState';
+import type { Phone } from '../../src/Native/phone';
+
+interface PhoneWithApps {
+  os: Phone['os'];
+  installedApps: readonly string[];
+}
 
 export interface OtherApp {
   name: string;
   /** As `installedApps` lists it. Without an id the app is part of that system. */
-  id: Partial<Record<PhoneState['os'], string>>;
+  id: Partial<Record<Phone['os'], string>>;
   /** The links that it takes. */
   links: RegExp;
 }
@@ -60,13 +65,13 @@ const SYSTEM_APPS: readonly OtherApp[] = [
   { name: 'Browser', id: {}, links: /^https?:/ },
 ];
 
-export function isInstalled({ os, installedApps }: PhoneState, app: OtherApp): boolean {
+export function isInstalled({ os, installedApps }: PhoneWithApps, app: OtherApp): boolean {
   const id = app.id[os];
   return id === undefined || installedApps.includes(id);
 }
 
 /** The first app on the phone that takes the link. */
-export const appFor = (state: PhoneState, url: string): OtherApp | undefined =>
+export const appFor = (state: PhoneWithApps, url: string): OtherApp | undefined =>
   [...OPTIONAL_APPS, ...MUSIC_APPS, ...SYSTEM_APPS].find(
     (app) => app.links.test(url) && isInstalled(state, app),
   );

@@ -3,9 +3,10 @@ import { Children, isValidElement, lazy, type ReactNode, Suspense } from 'react'
 import { View } from 'react-native';
 import type { Camera } from '../../src/Native/facilities/Camera';
 import type { Pictures, SharedFile } from '../../src/Native/facilities/Pictures';
-import type { Darkroom } from '../camera/darkroom';
+import type { Darkroom, Studio } from '../camera/darkroom';
 import { CACHE, toBytes, toText } from './fileSystem';
-import type { SimulatedPhone } from './SimulatedPhone';
+import type { WebRequest } from './internet';
+import type { PhoneCore } from './PhoneCore';
 
 /** How a view becomes a picture, and a picture gives up its codes. */
 export interface Optics {
@@ -33,7 +34,10 @@ const FrontCamera = lazy(() => import('../camera/FrontCamera'));
 const Picture = lazy(() => import('../camera/Picture'));
 const darkroom = () => import('../camera/darkroom');
 
-export function createPictures(phone: SimulatedPhone) {
+export function createPictures(
+  phone: PhoneCore,
+  exchange: (request: WebRequest) => Promise<{ bytes: Uint8Array }>,
+) {
   let loadOptics = async () => withoutPixels;
   let lastNumber = 0;
 
@@ -54,7 +58,6 @@ export function createPictures(phone: SimulatedPhone) {
     /** The sheet of the system that lies over the app, until it is closed: the picker with a photo or none. */
     sheet: undefined as { file?: SharedFile; close(photo?: string): void } | undefined,
 
-    contentOf,
     /** A browser puts its canvas and its speaker in the place of these two. */
     loadDarkroom: async (): Promise<Darkroom | undefined> => undefined,
     sound: (_name: CameraSound) => {},
@@ -92,21 +95,35 @@ export function createPictures(phone: SimulatedPhone) {
     return bytes;
   }
 
+  const bytesAt = async (url: string) =>
+    url.startsWith('file:')
+      ? phone.facilities.files.get(url)
+      : (await exchange({ method: 'GET', url, headers: {} })).bytes;
+
+  const studio: Studio = {
+    phone,
+    contentOf,
+    loadDarkroom: () => pictures.loadDarkroom(),
+    soundShutter: () => pictures.sound('shutter'),
+  };
+
   // biome-ignore-start lint/correctness/noComponentHookFactories: made once, with the phone
   const camera: Camera = {
-    CodeScanner: (props) => <Viewfinder phone={phone} {...props} />,
-    FaceCamera: (props) => <FrontCamera phone={phone} {...props} />,
+    CodeScanner: (props) => (
+      <Viewfinder phone={phone} codeInSight={() => pictures.codeInSight} {...props} />
+    ),
+    FaceCamera: (props) => <FrontCamera studio={studio} {...props} />,
   };
 
   const port: Pictures = {
     pick: async () => (await openSheet()) ?? null,
     readCodes: async (uri) => (await loadOptics()).readCodes(contentOf(uri)),
     capture: async (view) => store(await (await loadOptics()).capture(view)),
-    resize: async (uri, box) => (await darkroom()).resize(phone, uri, box),
-    crop: async (uri, region) => (await darkroom()).crop(phone, uri, region),
+    resize: async (uri, box) => (await darkroom()).resize(studio, uri, box),
+    crop: async (uri, region) => (await darkroom()).crop(studio, uri, region),
     Picture: (props) => (
       <Suspense fallback={<View style={props.style} />}>
-        <Picture phone={phone} {...props} />
+        <Picture bytesAt={bytesAt} {...props} />
       </Suspense>
     ),
   };

@@ -1,7 +1,7 @@
 import type { AudioPlayerModule } from '../../src/Native/modules/AudioPlayerModule';
 import { PHONE, type SourceRecord } from '../devices/DeviceRecord';
 import type { SimulatedDevice } from '../devices/SimulatedDevice';
-import type { SimulatedPhone } from './SimulatedPhone';
+import type { PhoneCore } from './PhoneCore';
 
 /** What a device is told that it plays. */
 const SESSION = { title: 'Soundscape', album: '', artist: 'Norvek' };
@@ -16,7 +16,7 @@ const withPhoneActive = (sources: SourceRecord[]) =>
   }));
 
 /** The phone's audio player. It only keeps its state; in a browser the page makes that heard. */
-export function createPlayer(phone: SimulatedPhone) {
+export function createPlayer(phone: PhoneCore) {
   const state = {
     /** The stored file as it was when it was loaded. */
     file: undefined as { uri: string; bytes: Uint8Array } | undefined,

@@ -1,11 +1,11 @@
 import type { Recorder } from '../../src/Native/facilities/Recorder';
-import type { SimulatedPhone } from './SimulatedPhone';
+import type { PhoneCore } from './PhoneCore';
 
 /** A voice that swells and fades twice a second. */
 const levelAt = (ms: number) => Math.round(-35 + 15 * Math.sin((ms / 500) * 2 * Math.PI));
 
 /** The phone's recorder, on the phone's clock and without a real microphone. */
-export function createRecorder(phone: SimulatedPhone, isBroken: () => boolean) {
+export function createRecorder(phone: PhoneCore, isBroken: () => boolean) {
   const { clock } = phone;
   /** What it is doing, and the length of the recording that its file holds. */
   const state = {

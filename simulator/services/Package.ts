@@ -1,4 +1,4 @@
-import type { SimulatedPhone } from '../phone/SimulatedPhone';
+import type { PhoneCore } from '../phone/PhoneCore';
 
 /** The latest version of something that the app service publishes. */
 export interface Package {
@@ -11,7 +11,7 @@ export interface Package {
 
 /** Gives nothing for an app code that is not its own. `isTrial`: the staging host was asked. */
 export type Publisher = (
-  phone: SimulatedPhone,
+  phone: PhoneCore,
   appCode: string,
   isTrial: boolean,
 ) => Package | undefined;

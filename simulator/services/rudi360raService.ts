@@ -4,8 +4,8 @@ import { RUDI_360RA_SERVICE } from '../../src/Content/rudi360ra';
 import { fromBase64, toBase64, toBytes } from '../phone/fileSystem';
 import type { WebReply, WebRequest, WebService } from '../phone/internet';
 import { md5Of } from '../phone/md5Of';
+import type { PhoneCore } from '../phone/PhoneCore';
 import { RUDI_360RA_KEY } from '../phone/PhoneState';
-import type { SimulatedPhone } from '../phone/SimulatedPhone';
 import { serviceListFiles } from './musicServiceList';
 
 /** What the service remembers of one phone. */
@@ -15,11 +15,11 @@ interface Account {
 }
 
 interface Visit extends Account {
-  phone: SimulatedPhone;
+  phone: PhoneCore;
   body: WebRequest['body'];
 }
 
-const accounts = new WeakMap<SimulatedPhone, Account>();
+const accounts = new WeakMap<PhoneCore, Account>();
 
 const NOT_FOUND: WebReply = { status: 404 };
 const json = (value: object, status = 200): WebReply => ({ status, body: JSON.stringify(value) });

@@ -1,4 +1,4 @@
-import type { NativeCall } from '../phone/SimulatedPhone';
+import type { NativeCall } from '../phone/PhoneCore';
 import { phone } from './phone';
 
 const VENDOR_COMMAND = 0x0800;

@@ -17,7 +17,7 @@ import type {
   MapViewProps,
 } from '../../src/Native/facilities/Maps';
 import { mayLocate } from '../phone/location';
-import type { SimulatedPhone } from '../phone/SimulatedPhone';
+import type { PhoneCore } from '../phone/PhoneCore';
 import { project, unitsPerMetre, unproject } from './projection';
 import { type Palette, palettes, Town } from './Town';
 import { inTown, onScreen, type Sight, useCamera } from './useCamera';
@@ -125,7 +125,7 @@ function PhoneMap({
   provider,
   onUserLocationChange,
   ...props
-}: MapViewProps & { phone: SimulatedPhone }) {
+}: MapViewProps & { phone: PhoneCore }) {
   if (!phone.port.maps.hasProvider(provider)) throw new Error('The map has no API key');
   const position = useSyncExternalStore(
     useCallback((listener) => phone.onChange(listener).remove, [phone]),
@@ -138,7 +138,7 @@ function PhoneMap({
   return <TownMap {...props} position={position} />;
 }
 
-export const mapKitOf = (phone: SimulatedPhone): MapKit => ({
+export const mapKitOf = (phone: PhoneCore): MapKit => ({
   // biome-ignore lint/correctness/noComponentHookFactories: a screen loads its kit once and keeps it
   MapView: (props) => <PhoneMap phone={phone} {...props} />,
   Marker,

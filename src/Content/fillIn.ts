@@ -1,4 +1,4 @@
-import type { MessageCatalog } from '../Localization/catalogs';
+import type { MessageCatalog } from '../Localization/MessageCatalog';
 import type { DeviceModelInfo } from '../Models/DeviceModelInfo';
 import { DeviceModelType } from '../Models/ProductIds';
 

@@ -1,6 +1,7 @@
-import { catalogs, type MessageId } from './catalogs';
+import { catalogs } from './catalogs';
 import { en } from './en';
 import type { CatalogCode } from './LanguageCode';
+import type { MessageId } from './MessageCatalog';
 import { namedMessages } from './namedMessages';
 
 const languages = Object.keys(catalogs) as CatalogCode[];

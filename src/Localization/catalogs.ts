@@ -7,15 +7,11 @@ import { it } from './it';
 import { jp } from './jp';
 import { ko } from './ko';
 import type { PerLanguage } from './LanguageCode';
+import type { MessageCatalog } from './MessageCatalog';
 import { pt } from './pt';
 import { ru } from './ru';
 import { zh_cn } from './zh_cn';
 import { zh_tw } from './zh_tw';
-
-export type MessageId = keyof typeof en;
-
-/** All texts of one language. A catalog with an id too few or too many does not compile. */
-export type MessageCatalog = Readonly<Record<MessageId, string>>;
 
 export const catalogs = onFirstUse<PerLanguage<MessageCatalog>>({
   jp: () => jp,

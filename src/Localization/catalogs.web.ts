@@ -1,6 +1,6 @@
-import type { MessageCatalog } from './catalogs';
 import { en } from './en';
 import { lateTexts } from './lateTexts';
+import type { MessageCatalog } from './MessageCatalog';
 
 export const lateCatalogs = lateTexts<MessageCatalog>(en, {
   jp: async () => (await import('./jp')).jp,

@@ -1,8 +1,9 @@
 import type { LocaleInfo } from '../Native/facilities/Locale';
 import { phone } from '../Native/phone';
-import { catalogs, type MessageCatalog } from './catalogs';
+import { catalogs } from './catalogs';
 import { type CatalogCode, LanguageCode } from './LanguageCode';
 import { isAtHand } from './lateTexts';
+import type { MessageCatalog } from './MessageCatalog';
 
 const codesByLanguage = new Map<string, CatalogCode>([
   ['de', LanguageCode.Germany],

@@ -1,4 +1,4 @@
-import type { MessageCatalog } from './catalogs';
+import type { MessageCatalog } from './MessageCatalog';
 
 /** The Korean texts. What callers rely on in them is told in en.ts. */
 export const ko: MessageCatalog = {

@@ -2,11 +2,12 @@ import { atom, getDefaultStore, useAtomValue } from 'jotai';
 import type { LocaleInfo } from '../Native/facilities/Locale';
 import { logDebugError } from '../Utils/log';
 import { builtInTexts } from './builtInTexts';
-import { catalogs, type MessageCatalog } from './catalogs';
+import { catalogs } from './catalogs';
 import { getMessages, languageFor, phoneLocale } from './getMessages';
 import { type CatalogCode, LanguageCode } from './LanguageCode';
 import { fetchLanguage, isAtHand } from './lateTexts';
 import type { LegalTexts } from './legalTexts';
+import type { MessageCatalog } from './MessageCatalog';
 import { legalMessages, namedMessages } from './namedMessages';
 
 export { LanguageCode };

@@ -1,7 +1,7 @@
-import type { MessageCatalog } from './catalogs';
 import { joinSentencesIn } from './joinSentencesIn';
 import { type CatalogCode, LanguageCode } from './LanguageCode';
 import type { LegalTexts } from './legalTexts';
+import type { MessageCatalog } from './MessageCatalog';
 import { renamedMessages } from './renamedMessages';
 
 type Renamed = Record<keyof typeof renamedMessages, string>;

@@ -1,4 +1,4 @@
-import type { MessageId } from './catalogs';
+import type { MessageId } from './MessageCatalog';
 
 /** Names under which screens read texts of the catalog. */
 export const renamedMessages = {

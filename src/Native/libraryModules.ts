@@ -3,15 +3,13 @@
 import { audioPlayerModule } from './libraries/audioPlayerModule';
 import { commonModule } from './libraries/commonModule';
 import { deepLinkModule } from './libraries/deepLinkModule';
+import type { Emit } from './libraries/Emit';
 import { hapticFeedbackModule } from './libraries/hapticFeedbackModule';
 import { musicController } from './libraries/musicController';
 import { permissionsModule } from './libraries/permissionsModule';
 import { recordingModule } from './libraries/recorder';
 import { soundPoolModule } from './libraries/soundPoolModule';
 import type { NativeEventsOf, NativeModules } from './modules';
-
-/** Sends an event of the module. */
-export type Emit<Events> = <E extends keyof Events & string>(event: E, payload: Events[E]) => void;
 
 type EmitOf<N> = N extends keyof NativeEventsOf ? Emit<NativeEventsOf[N]> : never;
 

@@ -22,10 +22,7 @@ import type { TextStorage } from './facilities/TextStorage';
 import type { Timers } from './facilities/Timers';
 import type { PhoneWindow } from './facilities/Window';
 import type { NativeEventsOf, NativeModules } from './modules';
-
-export interface Subscription {
-  remove(): void;
-}
+import type { Subscription } from './Subscription';
 
 export interface Phone {
   readonly os: 'android' | 'ios';

@@ -3,7 +3,8 @@ import type {
   BluetoothManagerModule,
   BluetoothManagerModuleEvents,
 } from '../Native/modules/BluetoothManagerModule';
-import { nativeEvents, nativeModule, type Subscription } from '../Native/phone';
+import { nativeEvents, nativeModule } from '../Native/phone';
+import type { Subscription } from '../Native/Subscription';
 
 export type { BluetoothDeviceInfo };
 

@@ -1,4 +1,5 @@
-import { nativeEvents, nativeModule, type Subscription } from '../Native/phone';
+import { nativeEvents, nativeModule } from '../Native/phone';
+import type { Subscription } from '../Native/Subscription';
 
 const native = () => nativeModule('BluetoothManagerModule');
 

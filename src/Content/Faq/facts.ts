@@ -1,5 +1,5 @@
 import { builtInTexts } from '../../Localization/builtInTexts';
-import type { MessageCatalog, MessageId } from '../../Localization/catalogs';
+import type { MessageCatalog, MessageId } from '../../Localization/MessageCatalog';
 import type { DeviceModelInfo } from '../../Models/DeviceModelInfo';
 import { ServiceType } from '../../Models/ServiceType';
 import { CodecModeType } from '../../Models/SoundTypes';

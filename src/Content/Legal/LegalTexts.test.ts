@@ -1,5 +1,6 @@
-import { catalogs, type MessageId } from '../../Localization/catalogs';
+import { catalogs } from '../../Localization/catalogs';
 import type { CatalogCode } from '../../Localization/LanguageCode';
+import type { MessageId } from '../../Localization/MessageCatalog';
 import { EulaTexts, FwUpdateCautionTexts, PrivacyPolicyTexts } from './LegalTexts';
 import { maker } from './maker';
 

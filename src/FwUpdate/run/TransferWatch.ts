@@ -1,4 +1,4 @@
-import type { Subscription } from '../../Native/phone';
+import type { Subscription } from '../../Native/Subscription';
 import { BackgroundTimer } from '../../Utils/BackgroundTimer';
 
 let latest: { end(): void } | undefined;

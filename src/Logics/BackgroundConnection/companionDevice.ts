@@ -1,7 +1,8 @@
 /** From Android 13 on, the system starts the app when a device appears that it was asked to observe. */
 import { AudioConnectionType } from '../../Models/AudioConnectionType';
 import type { NkDevice } from '../../Models/NkDevice';
-import { phone, type Subscription } from '../../Native/phone';
+import { phone } from '../../Native/phone';
+import type { Subscription } from '../../Native/Subscription';
 import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { isBackgroundState } from '../AppManager/appState';

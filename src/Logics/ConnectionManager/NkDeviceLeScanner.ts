@@ -1,5 +1,6 @@
 import type { FoundDevice } from '../../Native/modules/NkDeviceLeScanner';
-import { nativeEvents, nativeModule, type Subscription } from '../../Native/phone';
+import { nativeEvents, nativeModule } from '../../Native/phone';
+import type { Subscription } from '../../Native/Subscription';
 
 const native = () => nativeModule('NkDeviceLeScanner');
 

@@ -1,4 +1,5 @@
-import { nativeEvents, nativeModule, phone, type Subscription } from '../../Native/phone';
+import { nativeEvents, nativeModule, phone } from '../../Native/phone';
+import type { Subscription } from '../../Native/Subscription';
 import { isAndroid } from '../../Utils/Platform';
 
 const native = () => nativeModule('BleRssi');

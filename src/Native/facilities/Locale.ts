@@ -1,4 +1,4 @@
-import type { Subscription } from '../phone';
+import type { Subscription } from '../Subscription';
 
 export interface LocaleInfo {
   languageCode: string;

@@ -1,4 +1,4 @@
-import type { Subscription } from '../phone';
+import type { Subscription } from '../Subscription';
 
 /** DENIED 0, AUTHORIZED 1, PROVISIONAL 2; -1 while the user was not asked. */
 export type NotificationStatus = -1 | 0 | 1 | 2;

@@ -1,7 +1,7 @@
 import type { AudioPlayer, AudioStatus } from 'expo-audio';
-import type { Emit } from '../libraryModules';
 import type { AudioPlayerModule, AudioPlayerModuleEvents } from '../modules/AudioPlayerModule';
 import { audioLibrary, changeAudioMode } from './audioSession';
+import type { Emit } from './Emit';
 
 const PATIENCE_MS = 5000;
 

@@ -5,8 +5,8 @@ import { hasServicesEnabledAsync } from 'expo-location';
 import * as StoreReview from 'expo-store-review';
 import { AppState, Linking, Platform } from 'react-native';
 import { logDebugError } from '../../Utils/log';
-import type { Emit } from '../libraryModules';
 import type { CommonModule, CommonModuleEvents } from '../modules/CommonModule';
+import type { Emit } from './Emit';
 import { setOverlayShown } from './LoadingOverlay';
 
 const has = (feature: string) => () =>

@@ -1,8 +1,8 @@
 import { Platform } from 'react-native';
 import { addVolumeListener, getVolume, setVolume } from 'react-native-volume-manager';
 import { logDebugError } from '../../Utils/log';
-import type { Emit } from '../libraryModules';
 import type { MusicController, MusicControllerEvents } from '../modules/CommonModule';
+import type { Emit } from './Emit';
 
 /** The library knows fractions only; most Android phones have this many steps. */
 const STEPS = 15;

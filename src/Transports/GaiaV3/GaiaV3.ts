@@ -1,5 +1,6 @@
 import { isIOS } from '../../Native/facts';
-import { nativeEvents, nativeModule, type Subscription } from '../../Native/phone';
+import { nativeEvents, nativeModule } from '../../Native/phone';
+import type { Subscription } from '../../Native/Subscription';
 import { DeviceDisconnectedEvent } from '../../Utils/Constants';
 import { byte2Hex, byteArray2Hex } from '../../Utils/Converters';
 import { emitEvent } from '../../Utils/events';

@@ -1,7 +1,8 @@
 import { DeviceModelType } from '../../Models/ProductIds';
 import type { AmbienceMode } from '../../Models/SoundTypes';
 import type { RtkModuleEvents } from '../../Native/modules/RtkModule';
-import { nativeEvents, nativeModule, type Subscription } from '../../Native/phone';
+import { nativeEvents, nativeModule } from '../../Native/phone';
+import type { Subscription } from '../../Native/Subscription';
 import { DeviceDisconnectedEvent } from '../../Utils/Constants';
 import { emitEvent } from '../../Utils/events';
 import { logDebug, logDebugError } from '../../Utils/log';

@@ -1,0 +1,22 @@
+/** Facilities that fail on demand. */
+export const noFaults = () => ({
+  storage: false,
+  files: false,
+  remoteConfig: false,
+  notifications: false,
+  association: false,
+  foregroundService: false,
+  links: false,
+  share: false,
+  /** The document picker cannot copy the chosen file. */
+  copy: false,
+  recorder: false,
+  takePhoto: false,
+  resize: false,
+  crop: false,
+  player: false,
+  /** The app service describes its soundscapes wrongly. */
+  trackList: false,
+});
+
+export type FacilityFaults = ReturnType<typeof noFaults>;
