@@ -1,5 +1,5 @@
 import { NativeModules } from 'react-native';
-import { devicePhone } from './devicePhone';
+import { devicePhone } from './device/devicePhone';
 import { installPhone } from './phone';
 
 const phone = devicePhone();

@@ -6,8 +6,8 @@ import KitMapView, {
   PROVIDER_DEFAULT,
   PROVIDER_GOOGLE,
 } from 'react-native-maps';
-import type { Coordinates } from './facilities/Geolocation';
-import type { MapCircleProps, MapMarkerProps, MapViewProps } from './facilities/Maps';
+import type { Coordinates } from '../facilities/Geolocation';
+import type { MapCircleProps, MapMarkerProps, MapViewProps } from '../facilities/Maps';
 
 /** The native side takes no further fields. */
 const latLng = ({ latitude, longitude }: Coordinates) => ({ latitude, longitude });

@@ -1,6 +1,6 @@
 import type { AudioPlayer, AudioStatus } from 'expo-audio';
-import type { AudioPlayerModule, AudioPlayerModuleEvents } from '../modules/AudioPlayerModule';
-import { audioLibrary, changeAudioMode } from './audioSession';
+import type { AudioPlayerModule, AudioPlayerModuleEvents } from '../../modules/AudioPlayerModule';
+import { audioLibrary, changeAudioMode } from '../audioSession';
 import type { Emit } from './Emit';
 
 const PATIENCE_MS = 5000;

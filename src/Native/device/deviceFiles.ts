@@ -6,7 +6,7 @@ import type {
   Files,
   PickedDocument,
   UploadJob,
-} from './facilities/Files';
+} from '../facilities/Files';
 
 /** The library tells a bad status only in the text of its error, in other words on each platform. */
 const BAD_STATUS = /(?:HTTP|status:?) (\d{3})\b/;

@@ -6,8 +6,8 @@ import {
   type PermissionStatus,
   requestMultiple,
 } from 'react-native-permissions';
-import { logDebugError } from '../../Utils/log';
-import type { PermissionsModule } from '../modules/PermissionsModule';
+import { logDebugError } from '../../../Utils/log';
+import type { PermissionsModule } from '../../modules/PermissionsModule';
 
 const LOCATION = 'android.permission.ACCESS_COARSE_LOCATION';
 const BACKGROUND_LOCATION = 'android.permission.ACCESS_BACKGROUND_LOCATION';

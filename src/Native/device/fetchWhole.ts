@@ -1,4 +1,4 @@
-import type { HttpRequest, HttpResponse } from './facilities/Network';
+import type { HttpRequest, HttpResponse } from '../facilities/Network';
 
 /** The phone's `fetch` answers with the headers: a body that then stalls would escape every time-out. */
 export async function fetchWhole(url: string, request?: HttpRequest): Promise<HttpResponse> {

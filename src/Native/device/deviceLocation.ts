@@ -1,8 +1,8 @@
 /** Position and maps on a real phone. */
 import { Accuracy, getCurrentPositionAsync, getLastKnownPositionAsync } from 'expo-location';
 import { Platform } from 'react-native';
-import type { Geolocation } from './facilities/Geolocation';
-import type { Maps } from './facilities/Maps';
+import type { Geolocation } from '../facilities/Geolocation';
+import type { Maps } from '../facilities/Maps';
 
 export const deviceGeolocation: Geolocation = {
   getLastKnownPosition: async (maxAge) =>

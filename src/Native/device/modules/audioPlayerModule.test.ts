@@ -1,5 +1,5 @@
-import { failureOf } from '../../../simulator/testing/connection';
-import { wait } from '../../../simulator/testing/phone';
+import { failureOf } from '../../../../simulator/testing/connection';
+import { wait } from '../../../../simulator/testing/phone';
 import { audioPlayerModule } from './audioPlayerModule';
 
 /** As the library's: each call returns at once, and a report follows. */

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { missingBluetoothModules } from './deviceModules';
-import { LoadingOverlay } from './libraries/LoadingOverlay';
-import { phone } from './phone';
+import { phone } from '../phone';
+import { LoadingOverlay } from './LoadingOverlay';
+import { missingBluetoothModules } from './modules/deviceModules';
 
 /** For whoever made the build, so in English. A development build has simulated devices instead. */
 function tellMissingModules(): void {

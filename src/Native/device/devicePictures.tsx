@@ -1,8 +1,8 @@
 /** Camera, photos and sharing on a real phone; each library loads when it is first needed. */
 import { lazy } from 'react';
 import { Image } from 'react-native';
-import type { Camera } from './facilities/Camera';
-import type { Pictures, SharedFile } from './facilities/Pictures';
+import type { Camera } from '../facilities/Camera';
+import type { Pictures, SharedFile } from '../facilities/Pictures';
 
 export const deviceCamera: Camera = {
   CodeScanner: lazy(() => import('./deviceCodes')),

@@ -20,21 +20,21 @@ import {
 } from 'react-native';
 import { check, openSettings, type Permission, request } from 'react-native-permissions';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
-import { androidAlerts } from './androidAlerts';
-import { DeviceOverlay } from './DeviceOverlay';
-import { deviceFiles, pickDocument } from './deviceFiles';
-import { deviceGeolocation, deviceMaps } from './deviceLocation';
-import { deviceModules } from './deviceModules';
-import { deviceCamera, devicePictures, shareFile } from './devicePictures';
-import type { AppState as AppStateName } from './facilities/AppLifecycle';
+import type { AppState as AppStateName } from '../facilities/AppLifecycle';
 import type {
   NotificationChannel,
   NotificationStatus,
   Notifications,
-} from './facilities/Notifications';
+} from '../facilities/Notifications';
+import type { Phone } from '../phone';
+import { androidAlerts } from './androidAlerts';
+import { DeviceOverlay } from './DeviceOverlay';
+import { deviceFiles, pickDocument } from './deviceFiles';
+import { deviceGeolocation, deviceMaps } from './deviceLocation';
+import { deviceCamera, devicePictures, shareFile } from './devicePictures';
 import { fetchWhole } from './fetchWhole';
-import { deviceRecorder } from './libraries/recorder';
-import type { Phone } from './phone';
+import { deviceModules } from './modules/deviceModules';
+import { deviceRecorder } from './recorder';
 import { toast } from './toast';
 
 const isIOS = Platform.OS === 'ios';

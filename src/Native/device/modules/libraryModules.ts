@@ -1,15 +1,15 @@
 /** Modules that the port builds over libraries, for native projects that bring none of that name. */
 
-import { audioPlayerModule } from './libraries/audioPlayerModule';
-import { commonModule } from './libraries/commonModule';
-import { deepLinkModule } from './libraries/deepLinkModule';
-import type { Emit } from './libraries/Emit';
-import { hapticFeedbackModule } from './libraries/hapticFeedbackModule';
-import { musicController } from './libraries/musicController';
-import { permissionsModule } from './libraries/permissionsModule';
-import { recordingModule } from './libraries/recorder';
-import { soundPoolModule } from './libraries/soundPoolModule';
-import type { NativeEventsOf, NativeModules } from './modules';
+import type { NativeEventsOf, NativeModules } from '../../modules';
+import { recordingModule } from '../recorder';
+import { audioPlayerModule } from './audioPlayerModule';
+import { commonModule } from './commonModule';
+import { deepLinkModule } from './deepLinkModule';
+import type { Emit } from './Emit';
+import { hapticFeedbackModule } from './hapticFeedbackModule';
+import { musicController } from './musicController';
+import { permissionsModule } from './permissionsModule';
+import { soundPoolModule } from './soundPoolModule';
 
 type EmitOf<N> = N extends keyof NativeEventsOf ? Emit<NativeEventsOf[N]> : never;
 

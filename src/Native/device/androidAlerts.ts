@@ -1,5 +1,5 @@
 import { Alert } from 'react-native';
-import type { Alerts } from './facilities/Alerts';
+import type { Alerts } from '../facilities/Alerts';
 
 /**
  * Android has room for one alert. The next one takes its place, and whoever waits for the answer to the

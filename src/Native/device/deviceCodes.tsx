@@ -8,8 +8,8 @@ import {
   type TargetBarcodeFormat,
   useBarcodeScannerOutput,
 } from 'react-native-vision-camera-barcode-scanner';
-import { logDebugError } from '../Utils/log';
-import type { CodeScannerProps } from './facilities/Camera';
+import { logDebugError } from '../../Utils/log';
+import type { CodeScannerProps } from '../facilities/Camera';
 import { useIsInFront } from './useIsInFront';
 
 const barcodeFormats: TargetBarcodeFormat[] = ['qr-code'];

@@ -1,7 +1,7 @@
 import { AndroidHaptics, performAndroidHapticsAsync } from 'expo-haptics';
 import { Platform } from 'react-native';
-import { logDebugError } from '../../Utils/log';
-import type { HapticFeedbackModule } from '../modules/CommonModule';
+import { logDebugError } from '../../../Utils/log';
+import type { HapticFeedbackModule } from '../../modules/CommonModule';
 
 /** One tick for every kind. */
 export const hapticFeedbackModule = (): HapticFeedbackModule | undefined =>

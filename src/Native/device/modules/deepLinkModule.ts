@@ -1,6 +1,6 @@
 import { getApplicationIconAsync } from 'expo-intent-launcher';
 import { Linking, Platform } from 'react-native';
-import type { DeepLinkModule } from '../modules/DeepLinkModule';
+import type { DeepLinkModule } from '../../modules/DeepLinkModule';
 
 /** The icon is the one thing that the library asks of a package without starting it. */
 async function hasPackage(id: string): Promise<boolean> {

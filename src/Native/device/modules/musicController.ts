@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { addVolumeListener, getVolume, setVolume } from 'react-native-volume-manager';
-import { logDebugError } from '../../Utils/log';
-import type { MusicController, MusicControllerEvents } from '../modules/CommonModule';
+import { logDebugError } from '../../../Utils/log';
+import type { MusicController, MusicControllerEvents } from '../../modules/CommonModule';
 import type { Emit } from './Emit';
 
 /** The library knows fractions only; most Android phones have this many steps. */

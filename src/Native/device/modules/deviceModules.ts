@@ -1,9 +1,9 @@
 /** The modules of a real phone: those of the native project, and where it has none, the port's own. */
 import mitt from 'mitt';
 import { NativeEventEmitter, NativeModules, Platform } from 'react-native';
+import type { NativeModules as Modules } from '../../modules';
+import type { Phone } from '../../phone';
 import { libraryModules } from './libraryModules';
-import type { NativeModules as Modules } from './modules';
-import type { Phone } from './phone';
 
 type Listener = (payload: unknown) => void;
 

@@ -4,10 +4,10 @@ import { getCalendars } from 'expo-localization';
 import { hasServicesEnabledAsync } from 'expo-location';
 import * as StoreReview from 'expo-store-review';
 import { AppState, Linking, Platform } from 'react-native';
-import { logDebugError } from '../../Utils/log';
-import type { CommonModule, CommonModuleEvents } from '../modules/CommonModule';
+import { logDebugError } from '../../../Utils/log';
+import type { CommonModule, CommonModuleEvents } from '../../modules/CommonModule';
+import { setOverlayShown } from '../LoadingOverlay';
 import type { Emit } from './Emit';
-import { setOverlayShown } from './LoadingOverlay';
 
 const has = (feature: string) => () =>
   Device.hasPlatformFeatureAsync(`android.hardware.${feature}`);

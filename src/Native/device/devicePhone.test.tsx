@@ -1,6 +1,6 @@
 /** The app on the phone's own port, with stand-ins for what only a phone can do. */
 import type { AppStateStatus } from 'react-native';
-import { clock, wait } from '../../simulator/testing/phone';
+import { clock, wait } from '../../../simulator/testing/phone';
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
@@ -68,7 +68,7 @@ function deliverBluetoothModules(os: Os): void {
   }: typeof import('react-native') = require('react-native');
   const {
     startPhone,
-  }: typeof import('../../simulator/testing/phone') = require('../../simulator/testing/phone');
+  }: typeof import('../../../simulator/testing/phone') = require('../../../simulator/testing/phone');
   const world = startPhone({
     state: { os, permissions: { 'ios.permission.BLUETOOTH': 'granted' } },
   });
@@ -88,7 +88,7 @@ async function launch(os: Os, build: 'development' | 'release', hasBluetooth = f
   Reflect.deleteProperty(globalThis, '__JOTAI_DEFAULT_STORE__');
   mockGranted.clear();
   mockAppStates.clear();
-  jest.doMock('../../simulator/clock', () => ({ manualClock: () => clock }));
+  jest.doMock('../../../simulator/clock', () => ({ manualClock: () => clock }));
   const {
     act,
     fireEvent,
@@ -115,7 +115,7 @@ async function launch(os: Os, build: 'development' | 'release', hasBluetooth = f
 
   Object.assign(globalThis, { __DEV__: build === 'development' });
   const registerTask = jest.spyOn(AppRegistry, 'registerHeadlessTask');
-  require('../../index');
+  require('../../../index');
   const tasks = registerTask.mock.calls.map(([name]) => name);
   expect(tasks).toEqual(Platform.OS === 'android' ? ['ConnectionHeadlessTask'] : []);
   const Root = register.mock.calls.find(([name]) => name === 'Norvek')?.[1]();
@@ -165,7 +165,7 @@ describe.each(['android', 'ios'] as const)('a release build on %s', (os) => {
 
     const {
       showLoading,
-    }: typeof import('../Logics/Alerts/Alerts') = require('../Logics/Alerts/Alerts');
+    }: typeof import('../../Logics/Alerts/Alerts') = require('../../Logics/Alerts/Alerts');
     const overlays = () => app.queryAllByRole('progressbar').length;
     const before = overlays();
     await act(async () => showLoading(true));

@@ -15,8 +15,8 @@ import {
   type Face,
   transformFacesToPreviewCoordinates,
 } from 'react-native-vision-camera-face-detector';
-import { logDebugError } from '../Utils/log';
-import { type CameraPhoto, FACE_INTERVAL_MS, type FaceCameraProps } from './facilities/Camera';
+import { logDebugError } from '../../Utils/log';
+import { type CameraPhoto, FACE_INTERVAL_MS, type FaceCameraProps } from '../facilities/Camera';
 import { useIsInFront } from './useIsInFront';
 
 const isIOS = Platform.OS === 'ios';

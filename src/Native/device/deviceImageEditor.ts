@@ -1,6 +1,6 @@
 import { ImageManipulator, type ImageManipulatorContext, SaveFormat } from 'expo-image-manipulator';
-import type { ImageSource, Region, Size } from './facilities/Pictures';
-import { fitInto, wholePixels } from './pictureGeometry';
+import type { ImageSource, Region, Size } from '../facilities/Pictures';
+import { fitInto, wholePixels } from '../pictureGeometry';
 
 /** The library turns a photo upright as it loads it, so its size is only known from then on. */
 async function edit(
