@@ -169,8 +169,12 @@ const rtkFront = oncePerPhone((phone) => {
   const set = (name: string, patch: (state: DeviceRecord) => Patch<DeviceRecord>) =>
     link.call(name, (device) => device.write(patch(device.state)));
 
+  /** The values end with the link, while the device's record still says that it measures. */
+  let isStreaming = false;
   const measureTouch = () => {
+    isStreaming = true;
     phone.later(() => {
+      isStreaming = false;
       if (!link.device?.state.keys.touchMeasurement) return;
       emit('rtkDidUpdateTouchMeasurementValue', { value: Math.floor(phone.random() * 4096) });
       measureTouch();
@@ -286,9 +290,8 @@ const rtkFront = oncePerPhone((phone) => {
     startTouchTestMode: () => set('startTouchTestMode', () => ({ keys: { touchTest: true } })),
     cancelTouchTestMode: () => set('cancelTouchTestMode', () => ({ keys: { touchTest: false } })),
     startToMeasureTouchSensorValue: () => {
-      if (link.device?.state.keys.touchMeasurement) return;
       link.device?.write({ keys: { touchMeasurement: true } });
-      measureTouch();
+      if (!isStreaming) measureTouch();
     },
     stopToMeasureTouchSensorValue: () => link.device?.write({ keys: { touchMeasurement: false } }),
     getKeyAssignSettings: (bud, keyType) =>

@@ -28,6 +28,7 @@ const timer = lateArea(() => import('./BudsTimer'));
 const developer = lateArea(() => import('./Developer'));
 
 const rudi360ra = lateArea(() => import('./Rudi360ra'));
+const hooksSample = lateArea(() => import('./Developer/Rudi360ra/Rudi360raHooksSampleScreen'));
 const sound = lateArea(() => import('./SoundSettings'));
 
 /**
@@ -169,4 +170,5 @@ export const screens: Screens = onFirstUse<Screens>({
   TouchRegisterSetting: developer('TouchRegisterSettingScreen'),
   GfpsColorSetting: developer('GfpsColorSettingScreen'),
   FileFwUpdate: developer('FileFwUpdateScreen'),
+  Rudi360raHooksSample: hooksSample('Rudi360raHooksSampleScreen'),
 });

@@ -6,6 +6,7 @@ import { appIcons } from './families/brand.ts';
 import { animations } from './families/playing.ts';
 import { densitiesOf, drawnKeys, fileName, kindOf } from './keys.ts';
 import { openRasteriser, type Rasteriser } from './raster.ts';
+import { sampleEarsSource } from './sampleEars.ts';
 import { tableSource } from './table.ts';
 
 const root = new URL('../../', import.meta.url);
@@ -76,6 +77,10 @@ async function makeAll(words: readonly string[]) {
     const rasterise = await openRasteriser();
     await makeIcons(rasterise);
     await rasterise.close();
+  }
+  if (wanted('sample_ears')) {
+    const file = new URL('src/Screens/Developer/Rudi360ra/sampleEars.generated.ts', root);
+    writeFileSync(file, await sampleEarsSource());
   }
   writeFileSync(new URL('src/Content/LocalImages.generated.ts', root), tableSource());
 }

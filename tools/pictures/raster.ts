@@ -5,7 +5,8 @@ interface Raster {
   /** Pixels of the result; the drawing is sampled more finely and scaled down. */
   width: number;
   height: number;
-  type: 'image/webp' | 'image/png';
+  /** 'rgba' gives the bare pixels, four bytes each. */
+  type: 'image/webp' | 'image/png' | 'rgba';
   quality?: number;
 }
 
@@ -38,8 +39,10 @@ async function encode([svg, { width, height, type, quality }, samples]: [string,
     }
     context.putImageData(pixels, 0, 0);
   }
-  const blob = await small.convertToBlob({ type, quality });
-  const bytes = new Uint8Array(await blob.arrayBuffer());
+  const bytes =
+    type === 'rgba' && context
+      ? context.getImageData(0, 0, width, height).data
+      : new Uint8Array(await (await small.convertToBlob({ type, quality })).arrayBuffer());
   let text = '';
   for (let i = 0; i < bytes.length; i += 8192) {
     text += String.fromCharCode(...bytes.subarray(i, i + 8192));

@@ -177,7 +177,7 @@ function cropGuide(): Drawing {
   );
 }
 
-const sample = (): Drawing =>
+export const sample = (): Drawing =>
   square(
     120,
     `<defs><linearGradient id="cheek" x1="0" y1="0" x2="1" y2=".5"><stop stop-color="#dcc8ba"/><stop offset="1" stop-color="#b9a292"/></linearGradient></defs>

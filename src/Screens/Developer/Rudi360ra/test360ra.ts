@@ -1,0 +1,4 @@
+import { push } from '../../../Utils/navigation';
+
+/** No menu leads there: a developer calls this from wherever it suits. */
+export const test360ra = (): void => push('Rudi360raHooksSample');

@@ -1,0 +1,2 @@
+import '../../../simulator/testing/iosPhone';
+import './updateTools.test';
