@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { createRoot, type Root, type TestInstance } from 'test-renderer';
 import { App } from '../../../src/App';
 import { phone } from '../phone';
@@ -6,7 +7,7 @@ import { phone } from '../phone';
 const LAYOUT = { x: 0, y: 0, width: 390, height: 300 };
 
 const isOutOfReach = ({ props, parent }: TestInstance) =>
-  props.pointerEvents === 'none' ||
+  (props.pointerEvents ?? StyleSheet.flatten(props.style)?.pointerEvents) === 'none' ||
   props.inert ||
   // Screen readers get the view around the platform's slider, fingers the slider itself.
   (props['aria-hidden'] && parent?.props.role !== 'slider');

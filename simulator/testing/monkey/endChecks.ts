@@ -24,6 +24,9 @@ const HOMES = ['DeviceHome', 'ForceFwUpdate'];
 /** From these the app does not go on by itself, nor always when asked to try again. */
 const FAILURES = ['CONNECTION_FAILURE', 'DETECTION_FAILURE'];
 
+/** Not read while talk-through is on. */
+const SUSPENDED_BY_TALK = ['ambience', 'hear-through level'];
+
 const status = ConnectionStatusFunc.getRefStatus;
 
 function unlinkAll(): void {
@@ -119,7 +122,9 @@ export async function compareCells(window: AppWindow, run: Run): Promise<void> {
     await pass(1000);
     const device = connected();
     if (!device) throw new Error('Connected to a device that is not linked');
-    return Object.entries(wrongCells(device.state)).map(([name, shown]) => `${name} ${shown}`);
+    return Object.entries(wrongCells(device.state))
+      .filter(([name]) => !(device.state.talkThrough.on && SUSPENDED_BY_TALK.includes(name)))
+      .map(([name, shown]) => `${name} ${shown}`);
   };
 
   let wrong = await differences();

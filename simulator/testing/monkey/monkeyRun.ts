@@ -5,8 +5,6 @@ import { messages } from '../../../src/Localization/messages';
 import { ConnectionStatusFunc } from '../../../src/Logics/ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
 import { screens } from '../../../src/Screens/screens';
 import { getCurrentScreenName, navigationRef } from '../../../src/Utils/navigation';
-import { modelCodes } from '../../devices/newRecord';
-import { OPTIONAL_APPS } from '../../phone/otherApps';
 import { allowBluetooth, pickLinkedDevice } from '../connection';
 import { passSetUp } from '../passSetUp';
 import { phone } from '../phone';
@@ -15,45 +13,33 @@ import { compareCells, putAway, reachHome } from './endChecks';
 import type { Holdings } from './holdings';
 import { type Move, offerNow } from './moves';
 import { pass, type Run } from './Run';
-import { LANGUAGES, troubleMaker } from './troubles';
+import { setScene } from './setScene';
+import { troubleMaker } from './troubles';
 
 export const allRoutes = () => Object.keys(screens);
 
-/** Between them they have most screens, and come up more often. */
-const RICH = ['ORB6', 'LUN7', 'LUN6', 'ORB8', 'OPA1'];
+/** Controls that a run takes where it meets them. Left to chance, few would get to the deeper screens. */
+const AIMS: readonly string[][] = [
+  [],
+  [],
+  [testId.menu],
+  [testId.menu],
+  ...Array.from({ length: 5 }, () => [testId.customize]),
+  ...[
+    testId.customizeAmbienceControl,
+    testId.customizeEqualizer,
+    testId.customizeEqualizer,
+    testId.customizeKeyAssign,
+    testId.customizeKeyAssign,
+    testId.customizeMultipointManagement,
+    testId.customizeProductInfo,
+    testId.customizeRudi360Ra,
+    testId.customizeVoicePrompt,
+  ].map((row) => [testId.customize, row]),
+];
 
 /** The screens that come by themselves, and go by themselves. */
 const PASSING = ['', 'Splash', 'DeviceDetection', 'DeviceConnection'];
-
-function setScene(run: Run): void {
-  const codes = new Set([1, 2].map(() => run.pick(run.chance(0.4) ? RICH : modelCodes())));
-  run.devices.push(...[...codes].map((code) => phone.device(code)));
-  const isFirstStart = run.chance(0.05);
-  if (!isFirstStart) {
-    passSetUp();
-    if (run.chance(0.02)) phone.storage.set('EulaAgreedVersionKey', '29');
-    if (run.chance(0.97)) allowBluetooth();
-  }
-  phone.set({
-    dark: run.chance(0.2),
-    languages: [run.chance(0.8) ? 'en-US' : run.pick(LANGUAGES)],
-    permissionAnswer: run.pick(['allow', 'ask']),
-    installedApps: OPTIONAL_APPS.flatMap(({ id }) => (run.chance(0.5) && id[phone.os]) || []),
-  });
-  phone.facilities.pictures.addPhoto('a photo of a cat');
-  for (const device of run.devices) {
-    if (run.chance(0.15)) {
-      const older = device.state.firmware.primary - run.pick([1, 1, 6]);
-      device.change({ firmware: { primary: older, secondary: older } });
-    }
-    device.change({ media: { playing: run.chance(0.5) } });
-    // A slow device leaves more time for things to overlap.
-    device.fault({ delayMs: run.pick([0, 0, 100, 400]) });
-  }
-  const [first] = codes;
-  run.tell(`${phone.os}, ${[...codes].join(' and ')}${isFirstStart ? ', first start' : ''}`);
-  if (first && run.chance(0.95)) phone.link(first);
-}
 
 /** Mostly time to see what happens; now and then none, or much. */
 const pause = (run: Run) => run.pick([0, 50, 300, 600, 600, 1200, 1200, 3000, 9000]);
@@ -61,14 +47,14 @@ const pause = (run: Run) => run.pick([0, 50, 300, 600, 600, 1200, 1200, 3000, 90
 async function wander(window: AppWindow, run: Run, makeTrouble: () => void): Promise<void> {
   const made = new Set<string>();
   const placeOf = ({ name }: Move) => `${getCurrentScreenName()} ${name}`;
-  const aim = run.pick([testId.customize, testId.customize, testId.menu, undefined, undefined]);
+  const aim = run.pick(AIMS);
   // One who hardly ever says no gets to the end of a long row of questions.
   const wayOutShare = run.pick([0.05, 0.4, 1]);
   const skipsGuide = run.chance(0.85);
   const weightOf = (move: Move) => {
     const isNew = !made.has(placeOf(move));
-    if (move.testID === testId.fwUpdate) return 100;
-    if (aim && move.testID === aim) return isNew ? 1000 : 10;
+    if (move.testID === testId.fwUpdate) return 1000;
+    if (move.testID && aim.includes(move.testID)) return isNew ? 1000 : 5;
     if (skipsGuide && placeOf(move) === `Onboarding tap "${messages.BU_28}"`) return 1000;
     return move.weight * (move.leadsOut ? wayOutShare : 1) * (isNew ? 1 : 0.4);
   };
@@ -99,7 +85,9 @@ async function wander(window: AppWindow, run: Run, makeTrouble: () => void): Pro
 }
 
 async function play(run: Run, window: AppWindow): Promise<void> {
-  navigationRef.addListener('state', () => run.routes.add(getCurrentScreenName()));
+  navigationRef.addListener('state', ({ data }) => {
+    for (const { name } of data.state?.routes ?? []) run.routes.add(name);
+  });
   const troubles = troubleMaker(run);
   await wander(window, run, troubles.soon);
   run.tell('all is well again');

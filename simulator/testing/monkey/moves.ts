@@ -91,8 +91,11 @@ export function offerNow(window: AppWindow, run: Run): Offer {
   const ofSystem = offerOfSystem(run);
   if (ofSystem) return ofSystem;
   const { views, isDialog } = window.look();
+  const isDeveloperMenu = getCurrentScreenName() === 'DebugSettings';
   const moves = views.flatMap((view) => {
-    const fitting = gestures.filter(({ fits }) => fits(view.props));
+    // Its switches make the app fail on purpose, and for good.
+    const isBarred = isDeveloperMenu && view.props.accessibilityRole === 'switch';
+    const fitting = isBarred ? [] : gestures.filter(({ fits }) => fits(view.props));
     const name = fitting.length > 0 ? nameOf(view) : '';
     const { testID } = view.props;
     return fitting.map((gesture) => ({

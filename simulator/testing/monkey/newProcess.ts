@@ -23,6 +23,13 @@ const standIns: Record<string, () => unknown> = {
     require('../../../src/Components/SortableList/DragList'),
 };
 
+// Each use of one of its exports would have Jest look the module up again.
+const kit: object = require('react-native');
+for (const [name, { get }] of Object.entries(Object.getOwnPropertyDescriptors(kit))) {
+  let value: unknown;
+  if (get) Object.defineProperty(kit, name, { get: () => (value ??= get()) });
+}
+
 function locate(id: string, from: string) {
   // Our sources are compiled for development, which the release of React does not serve.
   if (id === 'react/jsx-dev-runtime') return { shared: { Fragment, jsxDEV: jsx } };

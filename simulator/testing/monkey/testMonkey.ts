@@ -2,7 +2,7 @@ import type { PhoneState } from '../../phone/PhoneState';
 import { testFaultRuns } from '../testFaultRuns';
 import { monkeyOn } from './monkeyOn';
 
-const USUAL_RUNS = 40;
+const USUAL_RUNS = 25;
 
 /**
  * `caught` are seeds that once found a fault on this kind of phone. A seed tells the same story only

@@ -78,3 +78,11 @@ test('a device that is ready gets its home, even when the choice of the home fai
   initOnboardingList.mockRejectedValue(new Error('Storage failed'));
   expect(await show('SYNCHRONIZED')).toEqual([['DeviceHome']]);
 });
+
+test('a home that was still being chosen does not take the place of a new splash', async () => {
+  ConnectionStatusFunc.setStatus('SYNCHRONIZED');
+  navigateByStatus(createConnectionManagerContext());
+  AppStatusFunc.setStatus('LAUNCHING');
+  await wait(10);
+  expect(moves).toEqual([]);
+});

@@ -13,6 +13,8 @@ import type { ConnectionManagerContext } from './ConnectionManagerContext';
 import { ConnectionStatusFunc } from './ConnectionStatus/ConnectionStatusFunc';
 import type { ConnectionStatus } from './ConnectionStatus/ConnectionStatusState';
 
+const screensFollow = () => AppStatusFunc.getRefStatus() === AppStatus.ACTIVE;
+
 async function chooseHome(device: NkDevice): Promise<PlainRoute> {
   const isInCall = CallStateFunc.getRefCallIsActive();
   if (device.modelInfo.isHs || isInCall) return 'DeviceHome';
@@ -40,8 +42,8 @@ async function showHome(): Promise<void> {
   }
   const change = ConnectionStatusFunc.getRefChanges();
   const route = await homeOf(device);
-  // The device may have gone while the choice waited.
-  if (change !== ConnectionStatusFunc.getRefChanges()) return;
+  // While the choice waited, the device may have gone, or new screens have begun with their splash.
+  if (change !== ConnectionStatusFunc.getRefChanges() || !screensFollow()) return;
   if (!includesStack(route)) replace(route);
 }
 
@@ -76,5 +78,5 @@ const screens: Readonly<Record<ConnectionStatus, Show>> = {
 /** Shows the screen of the current status, while the app lets its screens follow the connection. */
 export function navigateByStatus(context: ConnectionManagerContext): void {
   const status = ConnectionStatusFunc.getRefStatus();
-  if (AppStatusFunc.getRefStatus() === AppStatus.ACTIVE) screens[status](context);
+  if (screensFollow()) screens[status](context);
 }

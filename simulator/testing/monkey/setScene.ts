@@ -1,0 +1,79 @@
+/** Phone, storage and devices as the app finds them when it starts. */
+import { debugFlagTitles } from '../../../src/Logics/DeveloperSettings/DebugFlags';
+import { modelCodes } from '../../devices/newRecord';
+import { OPTIONAL_APPS } from '../../phone/otherApps';
+import { allowBluetooth } from '../connection';
+import { allowLocator } from '../locator';
+import { passSetUp } from '../passSetUp';
+import { phone } from '../phone';
+import type { Run } from './Run';
+import { LANGUAGES } from './troubles';
+
+/** Between them they have most screens, and come up more often. */
+const RICH = ['ORB6', 'LUN7', 'LUN6', 'ORB8', 'OPA1'];
+
+/** The developer switches that add a screen. */
+const SCREEN_SWITCHES = [
+  debugFlagTitles.useFileFwUpdate,
+  debugFlagTitles.enableGfpsColorSetting,
+  debugFlagTitles.enableNotificationTest,
+  debugFlagTitles.enableLimitedFeatures,
+];
+
+/** What earlier uses of the app have left, by how often a run finds it. */
+const PASTS: Record<string, [share: number, leave: () => void]> = {
+  'older terms': [0.02, () => phone.storage.set('EulaAgreedVersionKey', '29')],
+  'Bluetooth refused': [0.03, () => phone.set({ permissions: {} })],
+  'locator on': [
+    0.25,
+    () => {
+      allowLocator();
+      phone.storage.set('ProductLocatorSettings', '{"isEnabled":true}');
+    },
+  ],
+  developer: [
+    0.06,
+    () => {
+      phone.storage.set('isActiveDebugSetting', '1');
+      for (const title of SCREEN_SWITCHES) phone.storage.set(title, 'on');
+    },
+  ],
+};
+
+function leavePast(run: Run): string[] {
+  if (run.chance(0.05)) return ['first start'];
+  passSetUp();
+  allowBluetooth();
+  const drawn = Object.entries(PASTS).filter(([, [share]]) => run.chance(share));
+  for (const [, [, leave]] of drawn) leave();
+  return drawn.map(([name]) => name);
+}
+
+export function setScene(run: Run): void {
+  const past = leavePast(run);
+  phone.set({
+    dark: run.chance(0.2),
+    languages: [run.chance(0.8) ? 'en-US' : run.pick(LANGUAGES)],
+    permissionAnswer: run.pick(['allow', 'ask']),
+    installedApps: [
+      ...(run.chance(0.8) ? phone.state.installedApps : []),
+      ...OPTIONAL_APPS.flatMap(({ id }) => (run.chance(0.5) && id[phone.os]) || []),
+    ],
+  });
+  phone.facilities.pictures.addPhoto('a photo of a cat');
+
+  const codes = [...new Set([1, 2].map(() => run.pick(run.chance(0.4) ? RICH : modelCodes())))];
+  for (const code of codes) {
+    const device = phone.device(code);
+    run.devices.push(device);
+    if (run.chance(0.2)) {
+      const older = device.state.firmware.primary - run.pick([1, 1, 6]);
+      device.change({ firmware: { primary: older, secondary: older } });
+    }
+    device.change({ media: { playing: run.chance(0.5) } });
+    // A slow device leaves more time for things to overlap.
+    device.fault({ delayMs: run.pick([0, 0, 100, 400]) });
+  }
+  run.tell([phone.os, codes.join(' and '), ...past].join(', '));
+  if (codes[0] && run.chance(0.95)) phone.link(codes[0]);
+}
