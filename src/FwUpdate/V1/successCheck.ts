@@ -1,10 +1,10 @@
 /** Remembers an update that has begun, so that one whose end the app missed is confirmed later. */
+
 import { messages } from '../../Localization/messages';
+import { alertOf, tell } from '../../Logics/Alerts/askToChoose';
 import { FirmwareVersionFunc } from '../../Logics/DeviceSettings/FirmwareVersion/FirmwareVersionFunc';
 import type { NkDevice } from '../../Models/NkDevice';
-import { phone } from '../../Native/phone';
 import { logDebugError } from '../../Utils/log';
-import { isIOS } from '../../Utils/Platform';
 import { getDataWithKey, removeDataFromKey, setDataWithKey } from '../../Utils/storage';
 
 const KEY = 'UpdateSuccessCheck';
@@ -17,8 +17,8 @@ export const storeSuccessCheck = ({ deviceId }: NkDevice, version: string) =>
 export const removeSuccessCheck = () => removeDataFromKey(KEY).catch(logDebugError);
 
 export async function showSuccess(): Promise<void> {
-  const [title, message] = isIOS() ? [messages.ME_028, ''] : ['', messages.ME_028];
-  phone().alerts.alert(title, message, [{ text: messages.BU_23 }], { cancelable: false });
+  const { title, message } = alertOf(messages.ME_028);
+  tell(title, message);
   await removeSuccessCheck();
 }
 

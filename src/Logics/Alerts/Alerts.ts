@@ -3,7 +3,7 @@ import type { AlertButton, AlertOptions } from '../../Native/facilities/Alerts';
 import { nativeModule, phone } from '../../Native/phone';
 import { isValidString } from '../../Utils/Converters';
 import { logDebugError } from '../../Utils/log';
-import { isIOS } from '../../Utils/Platform';
+import { alertOf } from './askToChoose';
 import type { ModalDialogHost } from './ModalDialogHost';
 
 /** False when the phone refuses, as it may without a screen while a background task runs. */
@@ -59,8 +59,7 @@ export const showLeaModeError = (): void =>
   showOnce('lea', messages.ME_090, messages.LeaMode_Setting_Error_Message, messages.Button_Close);
 
 export function showLeaModeFwUpdateError(): void {
-  const text = messages.LeaMode_FwUpdate_Error_Message;
-  const [title, message] = isIOS() ? [text, ''] : ['', text];
+  const { title, message } = alertOf(messages.LeaMode_FwUpdate_Error_Message);
   showOnce('leaFwUpdate', title, message, messages.Button_Close);
 }
 

@@ -1,8 +1,7 @@
+import { joinSentences } from '../../Localization/compose';
 import { messages } from '../../Localization/messages';
-import type { AlertButton } from '../../Native/facilities/Alerts';
-import { phone } from '../../Native/phone';
-import { logDebugError } from '../../Utils/log';
 import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
+import { askToChoose } from './askToChoose';
 
 interface Question {
   title?: string;
@@ -18,7 +17,7 @@ interface Question {
  * Asks in a system alert before a setting of the connected device is changed. The app cannot close such
  * an alert, so a yes counts only while that device is still the connected one.
  */
-export function confirmSetting({
+export async function confirmSetting({
   title = '',
   message,
   yes,
@@ -27,17 +26,14 @@ export function confirmSetting({
   isNoFirst = false,
 }: Question): Promise<boolean> {
   const deviceId = getConnectedDevice()?.deviceId;
-  return new Promise<boolean>((answer) => {
-    const agree = () => answer(getConnectedDevice()?.deviceId === deviceId);
-    const decline = () => answer(false);
-    const buttons: AlertButton[] = [
-      { text: yes, style: isDestructive ? 'destructive' : 'default', onPress: agree },
-      { text: no, style: 'cancel', onPress: decline },
-    ];
-    if (isNoFirst) buttons.reverse();
-    phone().alerts.alert(title, message, buttons, { cancelable: false, onDismiss: decline });
-  }).catch((error) => {
-    logDebugError(error);
-    return false;
-  });
+  const choices = [
+    { text: yes, style: isDestructive ? 'destructive' : 'default', answer: true },
+    { text: no, style: 'cancel', answer: false },
+  ] as const;
+  const isYes = await askToChoose(title, message, isNoFirst ? [...choices].reverse() : choices);
+  return isYes === true && getConnectedDevice()?.deviceId === deviceId;
 }
+
+/** For a setting that the device takes on only when it starts anew. */
+export const confirmRestart = (...more: string[]): Promise<boolean> =>
+  confirmSetting({ message: joinSentences(messages.ME_034, ...more), yes: messages.BU_20 });

@@ -1,9 +1,11 @@
 /** Alerts that lead to the system settings, where alone a permission refused for good can be given. */
+
 import { messages } from '../../Localization/messages';
 import type { AlertButton } from '../../Native/facilities/Alerts';
 import { nativeModule, phone } from '../../Native/phone';
 import { logDebugError } from '../../Utils/log';
 import { isAndroid, isIOS, openIosAppSetting } from '../../Utils/Platform';
+import { alertOf } from '../Alerts/askToChoose';
 
 export function openAndroidAppSetting(): void {
   if (!isAndroid()) throw new Error('this function is only for android');
@@ -21,7 +23,7 @@ export function showPermissionAlert(text: string, onSettings: () => void): void 
     { text: messages.BU_12, onPress: onSettings },
     { text: messages.BU_23, style: 'default' },
   ];
-  const [title, message] = isIOS() ? [text, ''] : ['', text];
+  const { title, message } = alertOf(text);
   phone().alerts.alert(title, message, buttons, { cancelable: false });
 }
 

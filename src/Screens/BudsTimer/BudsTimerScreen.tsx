@@ -2,7 +2,6 @@ import { type ComponentRef, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NameDialog as RenameDialog } from '../../Components/Dialog/NameDialog';
-import { BackButton } from '../../Components/Header/BackButton';
 import { HeaderIconButton } from '../../Components/Header/HeaderIconButton';
 import { HeaderDescription } from '../../Components/HeaderDescription';
 import { Text } from '../../Components/Text';
@@ -20,6 +19,7 @@ import { logDebugError } from '../../Utils/log';
 import { goBackSafe, useNavigation } from '../../Utils/navigation';
 import { useRunningTimerIds } from '../accessors/useBudsTimer';
 import { Page } from '../Base/Page';
+import { useHeaderBack } from '../Base/useHeaderBack';
 import { useScreenBase } from '../Base/useScreenBase';
 import { AlarmSoundDialog } from './AlarmSoundDialog';
 import { BudsTimerHalfModal } from './Editor/BudsTimerHalfModal';
@@ -83,9 +83,9 @@ export function BudsTimerScreen() {
   }
 
   useScreenBase({ backButtonOption: { action: 'CUSTOM', customActionFunc: back } });
+  useHeaderBack(back);
   useLayoutEffect(() =>
     navigation.setOptions({
-      headerLeft: () => <BackButton onPress={back} />,
       headerRight: () => (
         <HeaderIconButton name={messages.BU_41} disabled={isSheetShown || isSyncing} onPress={add}>
           <PlusMinusSvg type="plus" size={22} />

@@ -110,7 +110,12 @@ export function EqualizerTestScreen() {
         <Block style={{ gap: 0 }}>
           <Heading>Set parameters</Heading>
           {Object.entries(TEST_SETTINGS).map(([name, gains]) => (
-            <TextLink key={name} title={name} onPress={() => busyUntil(write(name, gains))} large />
+            <TextLink
+              key={name}
+              title={name}
+              onPress={() => busyUntil(write(name, gains))}
+              isCentred
+            />
           ))}
         </Block>
       </ScrollPage>

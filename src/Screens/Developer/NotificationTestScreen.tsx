@@ -1,6 +1,5 @@
-import { useEffect, useLayoutEffect } from 'react';
+import { useEffect } from 'react';
 import { PressableOpacity } from '../../Components/Buttons/PressableOpacity';
-import { BackButton } from '../../Components/Header/BackButton';
 import { HeaderDescription } from '../../Components/HeaderDescription';
 import { ScrollPage } from '../../Components/ScrollPage';
 import { Text } from '../../Components/Text';
@@ -15,10 +14,11 @@ import { getConnectedDevice } from '../../Logics/ConnectedDevice/ConnectedDevice
 import { MisplaceNotification } from '../../Logics/MisplaceAlert/MisplaceNotification';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { logDebugError } from '../../Utils/log';
-import { navigate, useNavigation } from '../../Utils/navigation';
+import { navigate } from '../../Utils/navigation';
 import { isAndroid } from '../../Utils/Platform';
 import { useDeviceName } from '../accessors/useDeviceName';
 import { Page } from '../Base/Page';
+import { useHeaderBack } from '../Base/useHeaderBack';
 import { useScreenBase } from '../Base/useScreenBase';
 import { quietly } from './parts';
 
@@ -47,14 +47,12 @@ const testItems: Array<[label: string, run: (deviceName: string) => unknown] | f
   ['通知の削除', clearNotices],
 ];
 
-const backToMenu = () => <BackButton onPress={() => navigate('Menu')} />;
-
 /** Posts each kind of notice without its event. */
 export function NotificationTestScreen() {
   useScreenBase({ backButtonOption: { action: 'NONE' } });
-  const navigation = useNavigation();
+
   const deviceName = useDeviceName() || 'TEST_DEVICE';
-  useLayoutEffect(() => navigation.setOptions({ headerLeft: backToMenu }), [navigation]);
+  useHeaderBack(() => navigate('Menu'));
   // Android shows no notice without its channel, and these come only with their features.
   useEffect(() => {
     NotificationSetting.createOrUpdateAllChannels().catch(logDebugError);

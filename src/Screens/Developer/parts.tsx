@@ -1,4 +1,5 @@
 /** What the developer screens are made of. */
+
 import type { ComponentProps, ReactNode } from 'react';
 import {
   ScrollView,
@@ -9,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { FunctionTextButton } from '../../Components/Buttons/FunctionTextButton';
-import { PressableOpacity } from '../../Components/Buttons/PressableOpacity';
+import { LinkButton } from '../../Components/Buttons/LinkButton';
 import { Text } from '../../Components/Text';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { logDebugError } from '../../Utils/log';
@@ -83,11 +84,9 @@ export const ActionButton = ({
   <FunctionTextButton type="secondary" height={40} onPress={quietly(onPress)} {...props} />
 );
 
-/** An underlined text at the right, or in the middle where it is `large`. */
-export const TextLink = ({ title, onPress, large }: Action & { large?: boolean }) => (
-  <PressableOpacity style={[styles.link, large && styles.centred]} onPress={quietly(onPress)}>
-    <Text style={[styles.linkTitle, large && styles.large]}>{title}</Text>
-  </PressableOpacity>
+/** An underlined text at the right, or in the middle where it ends a block. */
+export const TextLink = ({ title, onPress, isCentred }: Action & { isCentred?: boolean }) => (
+  <LinkButton title={title} align={isCentred ? 'center' : 'right'} onPress={quietly(onPress)} />
 );
 
 const styles = EStyleSheetWrapper.create({
@@ -98,9 +97,5 @@ const styles = EStyleSheetWrapper.create({
   note: { fontSize: 12, lineHeight: 16, color: '$textSecondary' },
   frame: { borderWidth: 1, borderRadius: 6, borderColor: '$textSecondary' },
   boxContent: { padding: 10 },
-  field: { height: 44, fontSize: 18, textAlign: 'center', color: '$textPrimary' },
-  link: { minHeight: 44, alignSelf: 'flex-end', justifyContent: 'center', paddingHorizontal: 8 },
-  centred: { alignSelf: 'center' },
-  linkTitle: { fontSize: 16, textDecorationLine: 'underline', color: '$textPrimary' },
-  large: { fontSize: 20 },
+  field: { height: 48, fontSize: 18, textAlign: 'center', color: '$textPrimary' },
 });

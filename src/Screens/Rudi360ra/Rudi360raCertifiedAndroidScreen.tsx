@@ -7,10 +7,11 @@ import { messages } from '../../Localization/messages';
 import { getColor } from '../../Logics/Theme/Theme';
 import { goBackSafe, useNavigation } from '../../Utils/navigation';
 import { Page } from '../Base/Page';
+import { useHeaderBack } from '../Base/useHeaderBack';
 import { useScreenBase } from '../Base/useScreenBase';
 import { useScreenParams } from '../Base/useScreenParams';
 import { use360raCertifiedAndroid } from './hooks/use360raCertifiedAndroid';
-import { Body, Footer, Heading, Logo, TITLE, useHeaderBack } from './parts';
+import { Body, Footer, Heading, Logo, TITLE } from './parts';
 
 /** In place of the entry screen, on a phone that measures the ears itself. */
 export function Rudi360raCertifiedAndroidScreen() {

@@ -14,13 +14,14 @@ import { logDebugError, logDebugYellowBox } from '../../Utils/log';
 import { goBack, goBackSafe, navigate, pushSafe, useNavigation } from '../../Utils/navigation';
 import { isAndroid } from '../../Utils/Platform';
 import { Page } from '../Base/Page';
+import { useHeaderBack } from '../Base/useHeaderBack';
 import { useLoadingOverlay } from '../Base/useLoadingOverlay';
 import { useScreenBase } from '../Base/useScreenBase';
 import { useScreenParams } from '../Base/useScreenParams';
 import { HrtfCalibrationDialog } from './HrtfCalibrationDialog';
 import { use360raHrtf } from './hooks/use360raHrtf';
 import { use360raImage } from './hooks/use360raImage';
-import { afterDiscardQuestion, Body, Footer, Heading, Photo, TITLE, useHeaderBack } from './parts';
+import { afterDiscardQuestion, Body, Footer, Heading, Photo, TITLE } from './parts';
 
 const pathOf = (uri: string) => (isAndroid() ? uri.slice('file://'.length) : uri);
 

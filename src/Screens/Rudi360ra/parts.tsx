@@ -1,8 +1,7 @@
 /** What the screens of 360 Reality Audio share. */
-import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { Image, type ImageStyle, type StyleProp, View } from 'react-native';
 import { LinkButton } from '../../Components/Buttons/LinkButton';
-import { BackButton } from '../../Components/Header/BackButton';
 import { PageFoot } from '../../Components/PageFoot';
 import { Text } from '../../Components/Text';
 import { useAppSize } from '../../Components/useAppSize';
@@ -11,7 +10,6 @@ import { confirmSetting } from '../../Logics/Alerts/confirmSetting';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { getThemeAsset } from '../../Logics/Theme/Theme';
 import { phone } from '../../Native/phone';
-import { useNavigation } from '../../Utils/navigation';
 
 /** The same in every language. */
 export const TITLE = '360 Reality Audio';
@@ -84,19 +82,6 @@ export const Footer = ({ children }: { children: ReactNode }) => (
     <View style={styles.footer}>{children}</View>
   </PageFoot>
 );
-
-/** The header's back button runs this action; without one there is no button. */
-export function useHeaderBack(action: (() => void) | undefined): void {
-  const navigation = useNavigation();
-  const latest = useRef(action);
-  latest.current = action;
-  const hasButton = action !== undefined;
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      headerLeft: () => hasButton && <BackButton onPress={() => latest.current?.()} />,
-    });
-  }, [navigation, hasButton]);
-}
 
 /** Asks before a step back that loses photos. */
 export function afterDiscardQuestion(goBack: () => void): void {

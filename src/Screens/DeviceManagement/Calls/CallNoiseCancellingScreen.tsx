@@ -3,6 +3,7 @@ import { SwitchRow } from '../../../Components/settingRows';
 import { CallSvg } from '../../../Icons/sound';
 import { messages } from '../../../Localization/messages';
 import { showSettingErrorPopup } from '../../../Logics/Alerts/Alerts';
+import { confirmRestart } from '../../../Logics/Alerts/confirmSetting';
 import { getConnectedDevice } from '../../../Logics/ConnectedDevice/ConnectedDevice';
 import { CallNoiseCancellingFunc } from '../../../Logics/DeviceSettings/CallNoiseCancelling/CallNoiseCancellingFunc';
 import { SystemControlFunc } from '../../../Logics/DeviceSettings/SystemControl/SystemControlFunc';
@@ -12,7 +13,6 @@ import { useCallState } from '../../accessors/useCallState';
 import { useShowDeviceLoading } from '../../accessors/useShowDeviceLoading';
 import { Page } from '../../Base/Page';
 import { useScreenBase } from '../../Base/useScreenBase';
-import { confirmRestart } from '../alerts';
 import { CallingRecorder } from './CallingRecorder';
 
 async function change(isOn: boolean): Promise<void> {

@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { showSettingErrorPopup } from '../../../Logics/Alerts/Alerts';
+import { confirmRestart } from '../../../Logics/Alerts/confirmSetting';
 import { ConnectionManagerFunc } from '../../../Logics/ConnectionManager/ConnectionManagerFunc';
 import { LeAudioFunc } from '../../../Logics/DeviceSettings/LeAudio/LeAudioFunc';
 import { SystemControlFunc } from '../../../Logics/DeviceSettings/SystemControl/SystemControlFunc';
 import { sleep_promise } from '../../../Utils/BackgroundTimer';
 import { logDebugError } from '../../../Utils/log';
 import { useLoadingOverlay } from '../../Base/useLoadingOverlay';
-import { confirmRestart } from '../alerts';
 
 const DISCONNECTION_MS = 10000;
 /** Longer than the connection takes to look whether the device is still there. */

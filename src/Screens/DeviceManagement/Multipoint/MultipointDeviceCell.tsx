@@ -7,11 +7,11 @@ import { testId } from '../../../Components/testId';
 import { PlayingDeviceSvg } from '../../../Icons/levels';
 import { VArrowSvg } from '../../../Icons/signs';
 import { messages } from '../../../Localization/messages';
+import { tell } from '../../../Logics/Alerts/askToChoose';
 import { hasProfile } from '../../../Logics/DeviceSettings/Multipoint/MultipointDevice';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
 import { getColor } from '../../../Logics/Theme/getColor';
 import { BtProfile } from '../../../Models/DeviceSettingTypes';
-import { tell } from '../alerts';
 import { A2dpProfileController, HfpProfileController, ProfileMarks } from './profiles';
 
 const { A2DP, A2DP_HFP, HFP } = BtProfile;

@@ -1,9 +1,9 @@
 import { joinSentences, withName } from '../../../Localization/compose';
 import { messages } from '../../../Localization/messages';
 import { showErrorPopup } from '../../../Logics/Alerts/Alerts';
+import { askToChoose, tell } from '../../../Logics/Alerts/askToChoose';
 import { confirmSetting } from '../../../Logics/Alerts/confirmSetting';
 import type { MultipointDevice } from '../../../Logics/DeviceSettings/Multipoint/MultipointDevice';
-import { askToChoose, tell } from '../alerts';
 
 export const showCannotConnect = () =>
   tell(messages.ME_161_02, messages.ME_160_01, { style: 'cancel', cancelable: true });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, TextInput } from 'react-native';
 import { messages } from '../../../Localization/messages';
 import { showSettingErrorPopup, showWrongNameFormatError } from '../../../Logics/Alerts/Alerts';
+import { askToChoose } from '../../../Logics/Alerts/askToChoose';
 import { confirmSetting } from '../../../Logics/Alerts/confirmSetting';
 import { getConnectedDevice } from '../../../Logics/ConnectedDevice/ConnectedDevice';
 import { DeviceNameFunc } from '../../../Logics/DeviceSettings/DeviceName/DeviceNameFunc';
@@ -17,7 +18,6 @@ import { useConnectedDevice } from '../../accessors/useConnectedDevice';
 import { useConnectedDeviceColor } from '../../accessors/useConnectedDeviceColor';
 import { Page } from '../../Base/Page';
 import { useScreenBase } from '../../Base/useScreenBase';
-import { askToChoose } from '../alerts';
 import { ProductPicture } from './ProductPicture';
 
 /** The phone goes on showing the old name until the device has started anew and is paired again. */

@@ -3,6 +3,7 @@ import { FunctionTextButton } from '../../../Components/Buttons/FunctionTextButt
 import { Text } from '../../../Components/Text';
 import { messages } from '../../../Localization/messages';
 import { showSettingErrorPopup } from '../../../Logics/Alerts/Alerts';
+import { alertOf, tell } from '../../../Logics/Alerts/askToChoose';
 import { confirmSetting } from '../../../Logics/Alerts/confirmSetting';
 import { getConnectedDevice } from '../../../Logics/ConnectedDevice/ConnectedDevice';
 import { ConnectionManagerFunc } from '../../../Logics/ConnectionManager/ConnectionManagerFunc';
@@ -12,17 +13,11 @@ import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
 import type { NkDevice } from '../../../Models/NkDevice';
 import { sleep_promise } from '../../../Utils/BackgroundTimer';
 import { logDebugError } from '../../../Utils/log';
-import { isIOS } from '../../../Utils/Platform';
 import { Page } from '../../Base/Page';
 import { useLoadingOverlay } from '../../Base/useLoadingOverlay';
 import { useScreenBase } from '../../Base/useScreenBase';
-import { tell } from '../alerts';
 
 const USUAL_RESET_MS = 5000;
-
-/** A single sentence is an alert's title on an iPhone, and its message on Android. */
-const alertOf = (sentence: string) =>
-  isIOS() ? { title: sentence, message: '' } : { title: '', message: sentence };
 
 /** True when the device has accepted the command or has gone: one that resets need not answer. */
 async function resetAndWait({ modelInfo }: NkDevice): Promise<boolean> {

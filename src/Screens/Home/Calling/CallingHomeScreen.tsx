@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect } from 'react';
+import { useEffect } from 'react';
 import { Image, View } from 'react-native';
 import { ScrollPage } from '../../../Components/ScrollPage';
 import { Text } from '../../../Components/Text';
@@ -18,7 +18,7 @@ import { getColor } from '../../../Logics/Theme/Theme';
 import type { NkDevice } from '../../../Models/NkDevice';
 import { phone } from '../../../Native/phone';
 import { logDebugError } from '../../../Utils/log';
-import { navigate, useNavigation } from '../../../Utils/navigation';
+import { navigate } from '../../../Utils/navigation';
 import { isAndroid } from '../../../Utils/Platform';
 import { useAmbienceMode } from '../../accessors/useAmbienceControl';
 import { useDeviceName } from '../../accessors/useDeviceName';
@@ -27,6 +27,7 @@ import { useQuickHearThroughIsOn } from '../../accessors/useQuickHearThrough';
 import { useSidetone } from '../../accessors/useSidetone';
 import { useTalkThroughIsOn } from '../../accessors/useTalkThrough';
 import { Page } from '../../Base/Page';
+import { useHeaderBack } from '../../Base/useHeaderBack';
 import { useScreenBase } from '../../Base/useScreenBase';
 import { CustomizeListCell } from '../../Customize/CustomizeListCell';
 import { useBatteryInfo } from '../batteryLevels';
@@ -114,8 +115,7 @@ function CallSettings({ device }: { device: NkDevice }) {
 export function CallingHomeScreen() {
   useScreenBase({ backButtonOption: { action: 'NONE' } });
   useBatteryInfoQuery();
-  const navigation = useNavigation();
-  useLayoutEffect(() => navigation.setOptions({ headerLeft: () => null }), [navigation]);
+  useHeaderBack(undefined);
   useEffect(() => {
     phone().timers.setTimeout(() => HfpCodecFunc.query().catch(logDebugError), CODEC_MS);
   }, []);

@@ -2,10 +2,9 @@ import { Divider } from '../../../Components/Divider';
 import { HeaderDescription } from '../../../Components/HeaderDescription';
 import { ScrollPage } from '../../../Components/ScrollPage';
 import { type Option, OptionList } from '../../../Components/settingRows';
-import { joinSentences } from '../../../Localization/compose';
 import { messages } from '../../../Localization/messages';
 import { alertConfirm, showSettingErrorPopup } from '../../../Logics/Alerts/Alerts';
-import { confirmSetting } from '../../../Logics/Alerts/confirmSetting';
+import { confirmRestart } from '../../../Logics/Alerts/confirmSetting';
 import { getConnectedDevice } from '../../../Logics/ConnectedDevice/ConnectedDevice';
 import { CodecModeUtils } from '../../../Logics/DeviceSettings/CodecMode/CodecModeUtils';
 import { StreamingCodecType } from '../../../Models/DeviceSettingTypes';
@@ -39,8 +38,7 @@ function optionOf(id: CodecModeType, model: DeviceModelType | undefined): Option
 
 const showInCaseGuide = () => alertConfirm(messages.ME_069, messages.BU_23);
 
-const confirmReboot = () =>
-  confirmSetting({ message: joinSentences(messages.ME_034, messages.ME_071), yes: messages.BU_20 });
+const confirmReboot = () => confirmRestart(messages.ME_071);
 
 function useCodecChoice() {
   const usecase = useCodecModeUsecase();

@@ -1,11 +1,11 @@
-import { useLayoutEffect, useState } from 'react';
-import { BackButton } from '../../../Components/Header/BackButton';
+import { useState } from 'react';
 import type { QuickGuideScene } from '../../../Content/QuickGuides/QuickGuideScene';
 import { tutorials } from '../../../Content/QuickGuides/tutorials';
 import { language, messages } from '../../../Localization/messages';
 import { getConnectedDevice } from '../../../Logics/ConnectedDevice/ConnectedDevice';
 import { getModelNameForAPI } from '../../../Logics/DeviceUtils/DeviceUtils';
 import { goBackSafe, useNavigation } from '../../../Utils/navigation';
+import { useHeaderBack } from '../../Base/useHeaderBack';
 import { useHeaderTitle } from '../../Base/useHeaderTitle';
 import { useScreenBase } from '../../Base/useScreenBase';
 import { useCloseButton } from '../useCloseButton';
@@ -23,10 +23,7 @@ export function QuickGuideScreen() {
   useCloseButton(1);
   const navigation = useNavigation();
   const [index, setIndex] = useState(0);
-  useLayoutEffect(() => {
-    const back = () => (index === 0 ? goBackSafe(navigation) : setIndex(index - 1));
-    navigation.setOptions({ headerLeft: () => <BackButton onPress={back} /> });
-  }, [navigation, index]);
+  useHeaderBack(() => (index === 0 ? goBackSafe(navigation) : setIndex(index - 1)));
 
   const scenes = getTutorialFromModelName();
   const isLast = index === scenes.length - 1;

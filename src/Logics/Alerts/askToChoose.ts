@@ -1,9 +1,8 @@
-import { joinSentences } from '../../Localization/compose';
 import { messages } from '../../Localization/messages';
-import { confirmSetting } from '../../Logics/Alerts/confirmSetting';
 import type { AlertButton } from '../../Native/facilities/Alerts';
 import { phone } from '../../Native/phone';
 import { logDebugError } from '../../Utils/log';
+import { isIOS } from '../../Utils/Platform';
 
 interface Choice<T> extends Pick<AlertButton, 'text' | 'style'> {
   answer: T;
@@ -41,6 +40,6 @@ export function tell(
   );
 }
 
-/** For a setting that the device takes on only when it starts anew. */
-export const confirmRestart = (...more: string[]): Promise<boolean> =>
-  confirmSetting({ message: joinSentences(messages.ME_034, ...more), yes: messages.BU_20 });
+/** A single sentence is an alert's title on an iPhone, and its message on Android. */
+export const alertOf = (sentence: string) =>
+  isIOS() ? { title: sentence, message: '' } : { title: '', message: sentence };
