@@ -80,6 +80,16 @@ export const enter = (words) => async (page) => {
   await atRest(page);
 };
 
+/** A short drag from the middle of the screen. */
+export async function nudge(page) {
+  const { width, height } = page.viewportSize();
+  await page.mouse.move(width / 2, height / 2);
+  await page.mouse.down();
+  await page.mouse.move(width / 2 - 10, height / 2 - 20, { steps: 2 });
+  await page.mouse.up();
+  await atRest(page);
+}
+
 export const scrollDown = (page) => page.evaluate(scrollToEnd);
 
 /** Runs in the page, with the simulated phone and the device that is linked to it. */

@@ -15,6 +15,7 @@ import {
   nth,
   pause,
   restart,
+  nudge,
   scrollDown,
   text,
   toggle,
@@ -223,6 +224,15 @@ const developer = area('developer', [
     product, look('Product, for developers'), text('ME_024'), look('Firmware from a file'), back, text('GFPSカラー設定'), look('Fast Pair colour'), back, text('コマンド送信モード画面へ遷移'), look('Commands'), text('EQ Test'), look('Equalizer test')],
 ]);
 
+const rudi360ra = [audio, id('CustomizeVavid360Ra')];
+const capture = [text('RA_27'), until('RA_30'), nth('radio', -1)];
+
+// biome-ignore format: one walk to a line
+const spatial = area('360ra', [
+  ['360RA', 'LUN6', rudi360ra, HERE, id('HandlingPhoto'), look('360RA photos explained'), close, text('RA_11'), look('Ears'), text('RA_14_01'), until('RA_108'), look('Camera guide'), text('OK'), look('Ear camera')],
+  ['360RA measurement', { device: 'OPA1', once: true }, rudi360ra, text('RA_11'), text('RA_14_01'), text('OK'), capture, look('Photo choice'), text('RA_32'), look('Crop'), nudge, text('RA_44'), until('RA_47'), look('Cropped ear'), text('OP_27'), text('RA_14_02'), capture, text('RA_32'), nudge, text('RA_44'), text('OP_27'), text('BU_38'), until('RA_54'), HERE, text('BU_22'), until('RA_62_01'), look('Music apps'), text('RA_62_01'), look('Optimisation')],
+]);
+
 export const walks = [
   start,
   home,
@@ -235,4 +245,5 @@ export const walks = [
   support,
   relaxing,
   developer,
+  spatial,
 ].flat();
