@@ -1,6 +1,6 @@
 /** The addresses of the 360 Reality Audio service's calls, for faults that meet one call alone. */
 export const RUDI_360RA_CALLS = {
-  Country: /\/api\/country$/,
+  'Country query': /\/api\/country$/,
   'Sending photos': /\/api\/hrtf$/,
   'Status query': /\/api\/hrtf\/.*\/status$/,
   'Profile download': /\/api\/hrtf\/[^/]+$/,

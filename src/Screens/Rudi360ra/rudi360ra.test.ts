@@ -43,7 +43,7 @@ describe('the calculation', () => {
     await openEntry();
     await photographBothEars();
     const calls = [
-      CALLS.Country,
+      CALLS['Country query'],
       CALLS['Sending photos'],
       CALLS['Status query'],
       CALLS['Profile download'],
@@ -123,7 +123,7 @@ describe('the list of music apps', () => {
   });
 
   test.each([
-    ['Country', 'silent'],
+    ['Country query', 'silent'],
     ['Country table', 500],
     ['Country table', 'loginPage'],
     ['Country table', 'stalls'],
