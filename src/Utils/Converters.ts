@@ -152,10 +152,10 @@ export function removeAll(list: unknown[]): void {
   list.length = 0;
 }
 
-/** Through JSON: functions and fields without a value are lost. */
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
+/** Through JSON: functions and fields without a value are lost. */
 export const deepCopy = <T>(value: T): T => JSON.parse(JSON.stringify(value));
 
 export const isEqaualArray = (a: readonly unknown[], b: readonly unknown[]): boolean =>

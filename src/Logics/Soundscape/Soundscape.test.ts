@@ -186,6 +186,15 @@ describe('the player', () => {
     expect([sounding(), phone.listenerCount()]).toEqual(['fire_v1.wav', listeners]);
   });
 
+  test('takes the new version of the selected track as soon as that is stored', async () => {
+    await start('rain');
+    phone.set({ trackVersions: { rain: 2 } });
+    await connectAnew('ORB6');
+    await fetchTrack('rain');
+    expect(await failureOf(SoundscapeFunc.togglePlayAndPause(), 100)).toBeUndefined();
+    expect(sounding()).toBe('rain_v2.wav');
+  });
+
   test('plays on through a set-up that was under way', async () => {
     const setup = SoundscapeFunc.setupSoundscape();
     await start('fire');

@@ -4,7 +4,7 @@ import { phone } from '../../Native/phone';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { documentPath, mkdir, removeFileIfExist } from '../AppService/fileUtils';
 import { ServerIfController } from '../AppService/ServerIfController';
-import { clearSelection } from './player';
+import { clearSelection, restoreSelection } from './player';
 import {
   DownloadedIdsState,
   DownloadingIdsState,
@@ -26,6 +26,8 @@ async function downloadFromServer({ id, soundDownloadInfo: info }: SoundTrack): 
   await files.move(temporary, soundFilePath(info));
   logDebug(`tempFile deleted: ${!(await files.exists(temporary))}`);
   logDebug(`download File exists: ${await files.exists(soundFilePath(info))}`);
+  // The new version of the selected track: the player holds the old one, or nothing.
+  if (id === store.get(SelectedIdState)) await restoreSelection().catch(logDebugError);
   store.set(DownloadingIdsState, (ids) => without(ids, id));
   store.set(DownloadedIdsState, (ids) => [...without(ids, id), id]);
 }

@@ -156,6 +156,24 @@ describe('the rules', () => {
   });
 });
 
+describe('the countdown', () => {
+  test('follows a timer that was started at the earbuds', async () => {
+    const { device } = await open('BudsTimer');
+    const egg = { ...EMPTY, id: '001800000000', label: 'Egg', seconds: 200 };
+    const timers = [{ ...egg, state: 'running' as const, endsAt: clock.now() + 200_000 }, EMPTY];
+    await after(() => device.change({ timers }), 15_000);
+    screen.getByRole('button', { name: /^Egg.*00 : 03 : 0\d$/ });
+  });
+
+  test('goes on when the device does not answer the screen', async () => {
+    const { device } = await open('DeviceHome', { Tea: 120 });
+    await flip('Tea');
+    device.fault({ delayMs: 60_000 });
+    await after(() => navigate('BudsTimer'), 25_000);
+    screen.getByText(/^00 : 01 : 3\d$/);
+  });
+});
+
 describe('the card', () => {
   test('shows what the device counts, also a timer that this phone has never seen', async () => {
     const running = (id: string, label: string, left: number): TimerRecord => ({

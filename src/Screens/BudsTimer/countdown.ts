@@ -8,7 +8,7 @@ import { logDebug } from '../../Utils/log';
 import { sec2Msec } from './timerTimes';
 
 /** Milliseconds since 1970, by timer id. */
-export type EndTimes = Map<string, number>;
+type EndTimes = Map<string, number>;
 
 /** A device begins to count so much later than it was told to. */
 const correctionMs = () =>
@@ -19,12 +19,13 @@ export const enabledSlots = (): BudsTimerSlot[] =>
   BudsTimerFunc.getRefBudsTimer().filter(({ state }) => state.state === BudsTimerStateType.Enabled);
 
 /** What the device reports needs no correction, so the one that each tick adds is taken off. */
-export function takeEndTimesFromSlots(endTimes: EndTimes): void {
+export function takeEndTimesFromSlots(endTimes: EndTimes): EndTimes {
   const now = phone().timers.now();
   endTimes.clear();
   for (const { param, state } of enabledSlots()) {
     endTimes.set(param.timerId, now + sec2Msec(state.remainingTime) - correctionMs());
   }
+  return endTimes;
 }
 
 /** Writes a slot only when its whole seconds have changed. */

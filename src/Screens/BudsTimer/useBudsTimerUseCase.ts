@@ -13,12 +13,7 @@ import { phone } from '../../Native/phone';
 import type { BudsTimerParam } from '../../Transports/CommandTransport';
 import { logDebug, logDebugError, logDebugYellowBox } from '../../Utils/log';
 import { useAppState } from '../Base/useAppState';
-import {
-  type EndTimes,
-  enabledSlots,
-  takeEndTimesFromSlots,
-  updateRemainingTimes,
-} from './countdown';
+import { enabledSlots, takeEndTimesFromSlots, updateRemainingTimes } from './countdown';
 import { createEndTime, msec2Sec } from './timerTimes';
 
 const TICK_MS = 200;
@@ -68,7 +63,8 @@ export function useBudsTimerUseCase() {
   const [recentId, setRecentId] = useState('');
   const [isBlockUpdate, setBlockUpdate] = useState(false);
   const [isSyncing, setSyncing, getIsSyncing] = useStateRef(true);
-  const [endTimes] = useState<EndTimes>(() => new Map());
+  // What is known of the slots serves when the device does not answer the first reload.
+  const [endTimes] = useState(() => takeEndTimesFromSlots(new Map()));
   const [reload] = useState({ latest: Promise.resolve() });
 
   /** Card and screen each show a copy, but change the list as it is stored now. */
@@ -96,6 +92,10 @@ export function useBudsTimerUseCase() {
   useFocusEffect(
     useCallback(() => {
       loadAppSavedTimer();
+      // Started at the earbuds or by another phone: the news tells neither which timer nor its time.
+      const stopListening = BudsTimerFunc.setOnBudsTimerState(({ state }) => {
+        if (state === BudsTimerStateType.Enabled) loadAppSavedTimer();
+      });
       const { timers } = phone();
       const tick = timers.setInterval(() => {
         if (endTimes.size === 0) return;
@@ -104,6 +104,7 @@ export function useBudsTimerUseCase() {
       }, TICK_MS);
       return () => {
         timers.clearInterval(tick);
+        stopListening();
         stopPreview();
       };
     }, [loadAppSavedTimer, endTimes, getIsSyncing]),

@@ -5,7 +5,7 @@ import { PressableOpacity } from '../../Components/Buttons/PressableOpacity';
 import { hapticFeedback } from '../../Components/hapticFeedback';
 import { Text } from '../../Components/Text';
 import { TouchArea } from '../../Components/TouchArea';
-import { setPresetTestId } from '../../Components/testId';
+import { testId } from '../../Components/testId';
 import { messages } from '../../Localization/messages';
 import { logHomeEvent } from '../../Logics/Analytics/HomeEvents';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
@@ -59,7 +59,7 @@ export function DeviceHomeSettingContents() {
       {canEdit && (
         <PressableOpacity
           onPress={() => edit('button')}
-          testID={setPresetTestId('HomeEdit')}
+          testID={testId.homeEdit}
           style={[styles.edit, editionGround()]}
         >
           <TouchArea height={BUTTON_HEIGHT - 2} />

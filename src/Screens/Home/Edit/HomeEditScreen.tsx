@@ -4,7 +4,7 @@ import { animateNextLayout } from '../../../Components/layoutMotion';
 import { ScrollPage } from '../../../Components/ScrollPage';
 import { SortableList } from '../../../Components/SortableList/SortableList';
 import { Text } from '../../../Components/Text';
-import { setPresetTestId } from '../../../Components/testId';
+import { testId } from '../../../Components/testId';
 import { messages } from '../../../Localization/messages';
 import { showErrorPopup } from '../../../Logics/Alerts/Alerts';
 import { editHomeOrderFirebaseEvent } from '../../../Logics/Analytics/HomeEvents';
@@ -57,7 +57,7 @@ export function HomeEditScreen() {
         <HeaderTextButton
           title={messages.OP_27}
           onPress={() => void saveAndLeave()}
-          testId={setPresetTestId('HomeEditHeaderRight')}
+          testId={testId.homeEditHeaderRight}
         />
       ),
     }),

@@ -22,22 +22,18 @@ async function resizeAndRotateImageIfNeed(photo: CapturedPhoto): Promise<Capture
     width: Math.min(photo.width, photo.height),
     height: Math.max(photo.width, photo.height),
   });
-  await phone()
-    .files.remove(photo.path)
-    .catch((error) => {
-      logDebugError(error);
-      deleteLater(photo.path);
-    });
+  deleteLater(uri);
+  await phone().files.remove(photo.path).catch(logDebugError);
   return { ...photo, path: uri, width, height, orientation: 'portrait' };
 }
 
 /** Makes an upright PNG of a photo. One that cannot be converted goes on as it is. */
-export async function postProcess(taken: CameraPhoto): Promise<CapturedPhoto> {
+export function postProcess(taken: CameraPhoto): Promise<CapturedPhoto> {
   const original = { ...taken, path: `file://${taken.path}` };
-  const photo = await resizeAndRotateImageIfNeed(original).catch((error) => {
+  // The conversion takes seconds on a phone, in which the app may be ended.
+  deleteLater(original.path);
+  return resizeAndRotateImageIfNeed(original).catch((error) => {
     showCameraError(error);
     return original;
   });
-  deleteLater(photo.path);
-  return photo;
 }

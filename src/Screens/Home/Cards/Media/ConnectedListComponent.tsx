@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { PressableOpacity } from '../../../../Components/Buttons/PressableOpacity';
 import { Text } from '../../../../Components/Text';
-import { setPresetTestId } from '../../../../Components/testId';
+import { testId } from '../../../../Components/testId';
 import { PlayingDeviceSvg, VArrowSvg } from '../../../../Icons';
 import { messages } from '../../../../Localization/messages';
 import { showLeaModeError } from '../../../../Logics/Alerts/Alerts';
@@ -26,7 +26,7 @@ export function ConnectedListComponent() {
   return (
     <PressableOpacity
       onPress={() => (isLeaMode ? showLeaModeError() : navigate('MultipointManagement'))}
-      testID={setPresetTestId('MediaInfoConnectedList')}
+      testID={testId.mediaInfoConnectedList}
       style={styles.row}
     >
       <View style={styles.own}>
