@@ -150,8 +150,13 @@ body { overflow: hidden; }
   content: ""; width: 7px; height: 7px; margin-right: 6px; border: solid var(--soft); border-width: 0 2px 2px 0;
   transform: rotate(-45deg); transition: transform .15s;
 }
-.group[open] summary::after { transform: rotate(45deg); }
+.group[open] > summary::after { transform: rotate(45deg); }
 .group > .field:last-child { border-bottom: 0; }
+.controls > .row button { flex: 1; padding: 0 8px; }
+.things { margin-top: 20px; }
+.group .group { margin-left: 12px; }
+.group .group:last-child { border-bottom: 0; }
+.group .group summary { font-weight: 500; }
 .hint { margin: 8px 0; color: var(--soft); font-size: 13px; }
 .panel .row button, .panel .main, .panel .note, .fold {
   min-height: 40px; padding: 0 14px; border: 1px solid var(--line); border-radius: 10px; background: var(--card);

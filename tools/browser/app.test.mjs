@@ -1,11 +1,12 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { openPhone } from './phonePage.mjs';
+import { openPhone, unfold } from './phonePage.mjs';
 import { awaitHome } from './roads.mjs';
 import { serve } from './serve.mjs';
 
 test('the page shows the phone and follows the panel', async (t) => {
   const page = await openPhone(t, 'fresh=1');
+  await unfold(page, 'The phone', 'Settings and language');
   await page.getByRole('switch', { name: 'Dark mode' }).click();
   await page.locator('.phone.dark').waitFor();
 

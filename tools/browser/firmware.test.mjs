@@ -1,13 +1,13 @@
 /** New firmware, from the panel's offer to the device. */
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { byId, openHome } from './phonePage.mjs';
+import { byId, openHome, unfold } from './phonePage.mjs';
 import { awaitHome } from './roads.mjs';
 
 test('LUN6 is updated from a file that has outlived a restart', async (t) => {
   const page = await openHome(t, 'device=LUN6');
   const press = (name) => page.getByRole('button', { name, exact: true }).click();
-  await page.getByText('Firmware', { exact: true }).click();
+  await unfold(page, 'The web services', 'Firmware');
   await press('Offer newer firmware');
   await press('Download');
   await press('Yes');

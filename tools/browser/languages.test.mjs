@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { byId, openPhone } from './phonePage.mjs';
+import { byId, openPhone, unfold } from './phonePage.mjs';
 import { passSetUp } from './roads.mjs';
 
 const CATALOG = /\/(jp|de|fr|es|it|ko|ru|pt|zh_cn|zh_tw)-\w+\.js$/;
@@ -32,6 +32,7 @@ for (const [locale, title, languages] of [
 
 test('a language that is chosen on the panel shows at once', async (t) => {
   const page = await openPhone(t, 'fresh=1&speed=4&locale=de-DE');
+  await unfold(page, 'The phone', 'Settings and language');
   await page.getByRole('combobox', { name: 'Language' }).selectOption('fr-FR');
   await agreement(page).getByText('Article 1 (Définitions)').waitFor();
   await agreement(page).getByRole('button', { name: 'Accepter' }).waitFor();

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { byId, openHome } from './phonePage.mjs';
+import { byId, openHome, unfold } from './phonePage.mjs';
 
 const button = (page, name) => page.getByRole('button', { name, exact: true }).last();
 const onPhone = (page) => page.getByRole('region', { name: 'Simulated phone' });
@@ -47,7 +47,7 @@ for (const [os, device] of [
     await page.getByRole('switch', { name: 'Out of Range Alert', checked: true }).waitFor();
 
     const start = await position(page);
-    await page.getByText('Place and distance').click();
+    await unfold(page, 'The earbuds', 'Place and distance');
     await button(page, 'Walk away').click();
     await onPhone(page).getByText(`NKP-${device} is far away. Please check.`).waitFor();
     await page.waitForFunction(
@@ -74,7 +74,7 @@ for (const [os, device] of [
 test('a bud that was left elsewhere has a marker and a route of its own', async (t) => {
   const page = await openHome(t, 'fresh=1&device=ORB6');
   await switchOnLocator(page, 'android');
-  await page.getByText('Place and distance').click();
+  await unfold(page, 'The earbuds', 'Place and distance');
   const home = await position(page);
   const saved = (side) =>
     page.waitForFunction((name) => {
@@ -106,7 +106,7 @@ test('Android starts the killed app for its earbuds', async (t) => {
   await switchOnLocator(page, 'android');
   await page.waitForFunction(() => Object.values(globalThis.phone.state.companions)[0]);
   await button(page, 'Unlink').click();
-  await page.getByText('Background and region').click();
+  await unfold(page, 'The phone', 'Background and region');
   await endProcess(page, 'Kill the app');
 
   await button(page, 'Link to the phone').click();
@@ -128,7 +128,7 @@ test('an iPhone tells who kills the app that the locator stops', async (t) => {
     () => globalThis.phone.facilities.shown.willTerminateMessage,
   );
   const text = await told.jsonValue();
-  await page.getByText('Background and region').click();
+  await unfold(page, 'The phone', 'Background and region');
   await endProcess(page, 'Kill the app');
   await onPhone(page).getByText(text).waitFor();
 });

@@ -40,3 +40,9 @@ export async function openHome(t, query, viewport) {
   await reachHome(page);
   return page;
 }
+
+/** Unfolds the panel down to a group: `unfold(page, 'The phone', 'Camera')`. */
+export async function unfold(page, ...titles) {
+  for (const title of titles)
+    await page.locator('summary').getByText(title, { exact: true }).click();
+}

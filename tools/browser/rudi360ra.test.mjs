@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { createHash } from 'node:crypto';
 import { test } from 'node:test';
-import { byId, openHome } from './phonePage.mjs';
+import { byId, openHome, unfold } from './phonePage.mjs';
 
 const PROFILE = 'file:///data/norvek/files/360ra/hrtf.riff';
 /** Only the hollow of the drawn ear has this colour. */
@@ -77,7 +77,7 @@ for (const [query, app] of [
 ]) {
   test(`two ears become a profile that ${app} fetches: ${query}`, async (t) => {
     const page = await openHome(t, query);
-    await page.getByText('360 Reality Audio', { exact: true }).last().click();
+    await unfold(page, 'The web services', '360 Reality Audio');
     await openFromMenu(page);
     await page.getByRole('button', { name: /Measure Your Ear Shape/ }).click();
 

@@ -1,32 +1,11 @@
 import { useState } from 'react';
 import { DEVICE_MODEL_INFO_LIST } from '../../../src/Models/DeviceModelInfoList';
 import { modelCode } from '../../devices/newRecord';
-import type { PermissionAnswer } from '../../phone/PhoneState';
 import type { SimulatedPhone } from '../../phone/SimulatedPhone';
-import { Switch } from '../Switch';
 import { useSimulatedPhone } from '../useSimulatedPhone';
-import { Choice } from './controls';
-import { groups } from './groups';
-
-const LANGUAGES = {
-  'en-US': 'English',
-  'de-DE': 'Deutsch',
-  'es-ES': 'Español',
-  'fr-FR': 'Français',
-  'it-IT': 'Italiano',
-  'ja-JP': '日本語',
-  'ko-KR': '한국어',
-  'pt-BR': 'Português',
-  'ru-RU': 'Русский',
-  'zh-Hans-CN': '简体中文',
-  'zh-Hant-TW': '繁體中文',
-};
-
-const ANSWERS: Record<PermissionAnswer, string> = {
-  ask: 'I answer',
-  allow: 'Always allow',
-  deny: 'Always refuse',
-};
+import { Choice, Group } from './controls';
+import { things } from './groups';
+import { AppButtons } from './PhoneGroup';
 
 const MODELS = DEVICE_MODEL_INFO_LIST.getProductIdList().flatMap((id) => {
   const name = DEVICE_MODEL_INFO_LIST.get(id)?.modelName;
@@ -41,7 +20,6 @@ export default function Panel({ phone, device }: { phone: SimulatedPhone; device
   const { state, facilities } = phone;
   const linked = state.links.includes(code);
   const opened = facilities.shown.opened.at(-1);
-  const isAway = facilities.port.app.state === 'background';
   return (
     <aside className={open ? 'panel open' : 'panel'} aria-label="Control panel">
       <button type="button" className="fold" aria-expanded={open} onClick={() => setOpen(!open)}>
@@ -64,61 +42,16 @@ export default function Panel({ phone, device }: { phone: SimulatedPhone; device
           {linked ? 'Unlink' : 'Link to the phone'}
         </button>
 
-        <h2>Phone</h2>
-        <Switch label="Bluetooth" on={state.bluetooth} set={(on) => phone.setBluetooth(on)} />
-        <Switch label="Location" on={state.location} set={(on) => phone.setLocation(on)} />
-        <Switch label="Network" on={state.network} set={(on) => phone.setNetwork(on)} />
-        <Switch label="Dark mode" on={state.dark} set={(on) => phone.setDark(on)} />
-        <Choice
-          label="Language"
-          value={state.languages[0] ?? 'en-US'}
-          onChange={(tag) => {
-            phone.setLanguages(tag);
-            // As a phone does with its apps.
-            phone.restart();
-          }}
-        >
-          {Object.entries(LANGUAGES).map(([tag, name]) => (
-            <option key={tag} value={tag}>
-              {name}
-            </option>
+        <AppButtons phone={phone} />
+        <div className="things">
+          {things.map(({ title, groups }) => (
+            <Group key={title} title={title}>
+              {groups.map((Area) => (
+                <Area key={groups.indexOf(Area)} phone={phone} device={phone.device(code)} />
+              ))}
+            </Group>
           ))}
-        </Choice>
-        <Choice
-          label="Permissions"
-          value={state.permissionAnswer}
-          onChange={(answer) => phone.setPermissions(answer as PermissionAnswer)}
-        >
-          {Object.entries(ANSWERS).map(([answer, text]) => (
-            <option key={answer} value={answer}>
-              {text}
-            </option>
-          ))}
-        </Choice>
-
-        <h2>App</h2>
-        <div className="row">
-          {phone.os === 'android' && (
-            <button type="button" disabled={isAway} onClick={() => phone.back()}>
-              Back
-            </button>
-          )}
-          {isAway ? (
-            <button type="button" onClick={() => phone.foreground()}>
-              Foreground
-            </button>
-          ) : (
-            <button type="button" onClick={() => phone.background()}>
-              Background
-            </button>
-          )}
-          <button type="button" onClick={() => phone.restart()}>
-            Restart
-          </button>
         </div>
-        {groups.map((Area) => (
-          <Area key={groups.indexOf(Area)} phone={phone} device={phone.device(code)} />
-        ))}
         {opened && <p className="note">The app opened: {opened}</p>}
         {[...facilities.shown.notifications.values()].map(({ id, title, body }) => (
           <button

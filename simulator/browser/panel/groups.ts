@@ -5,26 +5,21 @@ import type { GroupProps } from './controls';
 import { FirmwareGroup } from './FirmwareGroup';
 import { KeysGroup } from './KeysGroup';
 import { BackgroundGroup, DistanceGroup } from './LocatorGroup';
+import { SettingsGroup } from './PhoneGroup';
 import { Rudi360raGroup } from './Rudi360raGroup';
 import { SoundGroup, VolumeKeysGroup } from './SoundGroup';
 import { SoundscapeGroup, TimerGroup } from './SoundscapeGroup';
 import { SourcesGroup } from './SourcesGroup';
 
 /** The folded groups of the panel, by the thing that they act on. */
-export const groups: readonly ComponentType<GroupProps>[] = [
-  // The device
-  SoundGroup,
-  SourcesGroup,
-  DistanceGroup,
-  KeysGroup,
-  TimerGroup,
-  // The phone
-  VolumeKeysGroup,
-  BackgroundGroup,
-  AppsGroup,
-  CameraGroup,
-  // The services
-  FirmwareGroup,
-  Rudi360raGroup,
-  SoundscapeGroup,
+export const things: readonly { title: string; groups: readonly ComponentType<GroupProps>[] }[] = [
+  {
+    title: 'The earbuds',
+    groups: [SoundGroup, SourcesGroup, DistanceGroup, KeysGroup, TimerGroup],
+  },
+  {
+    title: 'The phone',
+    groups: [SettingsGroup, VolumeKeysGroup, BackgroundGroup, AppsGroup, CameraGroup],
+  },
+  { title: 'The web services', groups: [FirmwareGroup, SoundscapeGroup, Rudi360raGroup] },
 ];
