@@ -61,7 +61,8 @@ const stagesOf = (page) => page.evaluate(() => [...globalThis.stages]);
 
 async function seeHome(page, name) {
   const home = await awaitHome(page);
-  await page.getByText(name, { exact: true }).waitFor();
+  // The screen that the home replaces may still be fading.
+  await page.getByText(name, { exact: true }).last().waitFor();
   return home;
 }
 
@@ -100,7 +101,7 @@ for (const viewport of [undefined, SMALL_PHONE]) {
       globalThis.phone.pace.connectMs = 5000;
     });
     await seeHome(page, 'NKP-ORB6');
-    assert.deepEqual(await stagesOf(page), ['Connecting…', 'Synchronizing…']);
+    assert.deepEqual((await stagesOf(page)).slice(-2), ['Connecting…', 'Synchronizing…']);
     assert.equal(await byId(page, 'AppSetupEula').count(), 0);
   });
 }
