@@ -116,7 +116,12 @@ function slidingSheet() {
 const styles = EStyleSheetWrapper.create({
   layer: { justifyContent: 'flex-end', overflow: 'hidden', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   sheet: { borderTopLeftRadius: 4, borderTopRightRadius: 4, backgroundColor: '$surfacePrimary' },
-  entry: { minHeight: ENTRY_HEIGHT, justifyContent: 'center', paddingHorizontal: 16 },
+  entry: {
+    minHeight: ENTRY_HEIGHT,
+    justifyContent: 'center',
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+  },
   line: { borderBottomWidth: 1, borderBottomColor: '$surfaceSecondary' },
   pressed: { opacity: 0.5 },
   label: { fontSize: 15, color: '$textPrimary' },

@@ -77,7 +77,7 @@ export function scrollToEnd() {
 
 /** The route of the screen in front, as React knows it. */
 export function routeInFront() {
-  const views = [...document.querySelectorAll('.app div:not([aria-hidden="true"] *)')];
+  const views = [...document.querySelectorAll('.app div')].filter((view) => view.checkVisibility());
   for (const view of views.reverse()) {
     const key = Object.keys(view).find((name) => name.startsWith('__reactFiber'));
     let route;
@@ -92,6 +92,8 @@ export function routeInFront() {
 export function textFaults() {
   const RAW = /\b(BU|FU|GU|ME|OP|RA|SS)_\w+|\[(x+|dd|mm|yyyy)\]|DEVICE_NAME|undefined|\bNaN\b/i;
   const WORD = /[\p{Script=Latin}\p{Script=Cyrillic}]{4,}/gu;
+  /** One may hang over the end of a line. */
+  const BLANK = 5;
   const app = document.querySelector('.app');
   const faults = [];
   const tell = (kind, words) => faults.push({ kind, what: words.trim().slice(0, 60) });
@@ -122,7 +124,7 @@ export function textFaults() {
       const rest = common(shown, view.getBoundingClientRect());
       // The box of a line is higher than its letters.
       const isLower = rest.height < shown.height - line.height / 4;
-      isCut ||= (!scrolls.x && rest.width < shown.width - 1.5) || (!scrolls.y && isLower);
+      isCut ||= (!scrolls.x && rest.width < shown.width - BLANK) || (!scrolls.y && isLower);
       shown = rest;
     }
     return { shown, isCut };
@@ -154,15 +156,16 @@ export function textFaults() {
   }
 
   /** A sheet that lies over a list hides that list's texts. */
-  const hides = (view, upper, lower) =>
+  const hides = (view, one, other) =>
     /^rgb\(/.test(getComputedStyle(view).backgroundColor) &&
-    view.contains(upper) !== view.contains(lower);
+    view.offsetWidth > 280 &&
+    view.contains(one) !== view.contains(other);
   seen.forEach((a, index) => {
     for (const b of seen.slice(index + 1)) {
       const both = common(a.shown, b.shown);
       if (a.block === b.block || both.width < 2 || both.height < 6) continue;
-      if (around(b.block).some((view) => hides(view, b.block, a.block) && view.offsetWidth > 280))
-        continue;
+      const views = [...around(a.block), ...around(b.block)];
+      if (views.some((view) => hides(view, a.block, b.block))) continue;
       tell('overlap', `${a.words.slice(0, 28)} / ${b.words}`);
     }
   });

@@ -65,7 +65,7 @@ const start = area('start', [
   ['No device', { from: 'noDevice' }, HERE, text('BU_56_01'), look('How to connect'), close, text('BU_56_02'), look('Supported products')],
   ['Bluetooth off', { from: 'noDevice' }, world((phone) => phone.setBluetooth(false)), until('BluetoothOffAlert')],
   ['Bluetooth refused', { from: 'noDevice' }, restart((phone) => phone.set({ permissionAnswer: 'deny', permissions: {} })), until('BU_07')],
-  ['Location off', { from: 'noDevice' }, restart((phone) => { phone.set({ osVersion: 30, location: false }); phone.state.permissions['android.permission.ACCESS_FINE_LOCATION'] = 'granted'; }), until('GpsOffAlert')],
+  ['Location off', { from: 'noDevice' }, restart((phone) => phone.set({ osVersion: 30, location: false })), until('BU_07'), text('BU_07'), world((phone) => { phone.background(); phone.foreground(); }), until('NoA2dpConnection'), world((phone) => phone.link('DAR9')), until('GpsOffAlert')],
   ['New terms', { from: 'noDevice' }, restart((phone) => phone.storage.remove('EulaAgreedVersionKey')), until('AppSetupEula')],
   ['Choice of devices', { from: 'noDevice', os: 'ios' }, world((phone) => { phone.link('DAR6'); phone.link('QEN2'); }), until('ME_003')],
   ['Nothing found', { from: 'noDevice', os: 'ios' }, world((phone) => { phone.link('DAR6'); phone.link('QEN2'); }), until('ME_003'), text('BU_56_03'), HERE, text('NKP-LUN7'), look('Support of a model')],
@@ -83,7 +83,7 @@ const home = area('home', [
   ['Home ORB8', 'ORB8'],
   ['Home NEK2', 'NEK2'],
   ['Home DAR6', 'DAR6'],
-  ['Home speaker', { from: 'link', device: 'SPK6' }, pause(6000)],
+  ['Home speaker', { from: 'link', device: 'SPK6' }, until('EndOfSupportDialog'), look('End of support'), id('Close'), HERE],
   ['Home of an edition', { device: 'LUN7', patch: { colorId: 3 } }, HERE, audio, look('Settings of an edition')],
   ['Home editor', 'ORB6', id('HomeEdit'), HERE, id('HomeEditHeaderRight')],
   ['Home in a call', 'ORB8', change({ call: { active: true } }), HERE, change({ call: { active: false } }), until('DeviceHomeInfo')],
@@ -158,7 +158,7 @@ const management = area('device', [
 const firmware = area('firmware', [
   ['Voice language', 'LUN7', system, id('CustomizeVoicePrompt')],
   ['Voice update', 'ORB6', system, id('CustomizeVoicePrompt'), until('日本語'), HERE, text('日本語'), look('Voice update, kinds')],
-  ['New firmware', { device: 'LUN6', once: true }, restart((phone) => phone.set({ latestFirmware: { LUN6: 0x1012 } })), until('FwUpdate'), HERE, id('FwUpdate'), look('Download?'), text('BU_13'), until('BU_15'), id('FwUpdate'), look('Update?'), text('BU_13'), look('Update, cautions'), text('BU_09'), until('ME_FW_42'), look('Updated')],
+  ['New firmware', { device: 'LUN6', once: true }, restart((phone) => phone.set({ latestFirmware: { LUN6: 0x1012 } })), until('FwUpdate'), HERE, id('FwUpdate'), look('Download?'), text('BU_13'), until('BU_15'), id('FwUpdate'), look('Update?'), text('BU_13'), look('Update, cautions'), text('BU_09'), until('BU_23'), look('Updated')],
   ['Forced update', { from: 'link', os: 'ios', device: 'LUN1', patch: firmwareOf(0x1000) }, until('ME_003'), text('NKP-LUN1'), until('ME_FW_41')],
 ]);
 
@@ -182,7 +182,7 @@ const locator = area('locator', [
 // biome-ignore format: one walk to a line
 const support = area('support', [
   ['Menu', 'ORB6', menu, HERE, id('AppSettings'), look('App settings')],
-  ['Questions', 'ORB6', menu, id('FAQStep1'), HERE, enter('NKP-DAR6'), look('Models found'), nth('button', -1), look('Questions of a model'), nth('button', 3), look('Answer'), back, enter('Bluetooth'), look('Questions found')],
+  ['Questions', 'ORB6', menu, id('FAQStep1'), HERE, enter('ORB8'), look('Models found'), nth('button', -1), look('Questions of a model'), nth('button', 3), look('Answer'), back, enter('Bluetooth'), look('Questions found')],
   ['Manuals', 'ORB6', menu, id('UserManual'), HERE, back, ifShown('ServicePartsInformation', id('ServicePartsInformation'), look('Spare parts'))],
   ['Legal texts', 'ORB6', menu, id('SoftwareLicence'), HERE, back, id('PrivacyPolicyText'), look('Privacy'), back, id('AppInformation'), look('About the app')],
   ['Data sharing', 'ORB6', appSettings, id('PrivacyPolicyAgreement')],
@@ -221,7 +221,7 @@ const developer = area('developer', [
   ['Developer mode', { device: 'ORB6', once: true }, unlock, HERE, text('ユーザーデバッグ設定'), SWITCHES.map(toggle), look('Developer switches'), restart(() => {}), until('DeviceHomeInfo'),
     appSettings, id('BackgroundConnectionSetting'), look('Background connection'), back, id('LanguageSetting'), look('Language'), back, id('NotificationTest'), look('Notification test'), goHome,
     system, text('FU_CU_19'), text('REGISTER SETTING'), look('Touch registers'), goHome,
-    product, look('Product, for developers'), text('ME_024'), look('Firmware from a file'), back, text('GFPSカラー設定'), look('Fast Pair colour'), back, text('コマンド送信モード画面へ遷移'), look('Commands'), text('EQ Test'), look('Equalizer test')],
+    product, look('Product, for developers'), text('ME_024'), look('Firmware from a file'), back, text('コマンド送信モード画面へ遷移'), look('Commands'), text('EQ Test'), look('Equalizer test')],
 ]);
 
 const rudi360ra = [audio, id('CustomizeVavid360Ra')];

@@ -23,16 +23,20 @@ interface TitleTextProps extends Props {
   style?: StyleProp<TextStyle>;
 }
 
+/** With what is lost at the ends of lines. */
+const LETTER_WIDTH = 11;
+
 function TitleText({ title, isBesideText, shown = title, style }: TitleTextProps) {
   useAppTheme('HeaderTitle');
   useLanguage();
-  const { width } = useAppSize();
+  const width = useAppSize().width - 2 * (isBesideText ? HEADER_TEXT_WIDTH : 50);
+  const isCramped = isBesideText && title.length * LETTER_WIDTH > 2 * width;
   return (
     <Text
       role="heading"
       aria-label={title}
-      numberOfLines={2}
-      style={[styles.title, { width: width - 2 * (isBesideText ? HEADER_TEXT_WIDTH : 50) }, style]}
+      numberOfLines={isCramped ? 3 : 2}
+      style={[styles.title, { width }, isCramped && styles.small, style]}
     >
       {shown}
     </Text>
@@ -65,6 +69,7 @@ function Typed({ title }: Props) {
 
 const styles = EStyleSheetWrapper.create({
   title: { fontSize: NavigationTitleFontSize, textAlign: 'center', color: '$textPrimary' },
+  small: { fontSize: 13, lineHeight: 14 },
   bold: { fontWeight: 'bold' },
   edition: { fontFamily: EDITION_FONT },
 });

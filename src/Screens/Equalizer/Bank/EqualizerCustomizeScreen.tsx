@@ -144,9 +144,11 @@ export function EqualizerCustomizeScreen() {
 const styles = EStyleSheetWrapper.create({
   bands: { flexGrow: 2, justifyContent: 'space-evenly' },
   name: {
-    height: NAME_HEIGHT - 8,
-    marginTop: 8,
+    // A finger needs more than the room that the row has.
+    height: 48,
+    marginTop: NAME_HEIGHT - 48,
     padding: 0,
+    paddingTop: 12,
     alignSelf: 'center',
     textAlign: 'center',
     color: '$textPrimary',

@@ -3,7 +3,8 @@ import { Image, Pressable, View } from 'react-native';
 import { StyledDialog } from '../../../Components/Dialog/StyledDialog';
 import { RadioButton, RadioButtonGroup } from '../../../Components/RadioButton';
 import { Text } from '../../../Components/Text';
-import { messages } from '../../../Localization/messages';
+import { useAppSize } from '../../../Components/useAppSize';
+import { LanguageCode, language, messages } from '../../../Localization/messages';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
 import { getThemeAsset } from '../../../Logics/Theme/Theme';
 import { EqMode } from '../../../Models/Equalizer';
@@ -28,6 +29,8 @@ export function EqualizerModeSelectScreen() {
   useLoadingOverlayWhile(needShowLoading);
   const [selected, optionSelect] = useState(0);
   const [isOpen, setOpen] = useState(true);
+  // The Russian word for "parametric" is longer than a cell of a small phone.
+  const isCramped = useAppSize().width < 380 && language === LanguageCode.Russia;
 
   async function pressPositiveButton(): Promise<void> {
     const mode = CELLS[selected]?.mode ?? EqMode.GEQ;
@@ -54,7 +57,7 @@ export function EqualizerModeSelectScreen() {
     >
       <RadioButton id={id} aria-label={modeName(mode)} />
       <Image source={getThemeAsset(picture)} resizeMode="contain" style={styles.picture} />
-      <Text style={styles.name}>{modeName(mode)}</Text>
+      <Text style={[styles.name, isCramped && styles.small]}>{modeName(mode)}</Text>
       <Text style={styles.text}>{messages[text]}</Text>
     </Pressable>
   ));
@@ -96,5 +99,6 @@ const styles = EStyleSheetWrapper.create({
   selected: { borderColor: '$componentPrimary' },
   picture: { width: '100%', height: 72 },
   name: { fontSize: 14, fontWeight: 'bold', textAlign: 'center', color: '$textPrimary' },
+  small: { fontSize: 11 },
   text: { fontSize: 12, lineHeight: 16, textAlign: 'center', color: '$textTertiary' },
 });

@@ -88,7 +88,7 @@ export function PersonalizeView({
   return (
     <ScrollView
       alwaysBounceVertical={false}
-      contentContainerStyle={[styles.page, { paddingBottom: bottom + 30 }]}
+      contentContainerStyle={[styles.page, { paddingBottom: isFirstStep ? 0 : bottom + 30 }]}
     >
       <Image
         source={LocalImages.nc_personalize_symbol}

@@ -57,7 +57,7 @@ export function StepButton({ sign, title, onStep, onComplete }: Props) {
       onPressOut={release}
       style={styles.button}
     >
-      <TouchArea height={32} />
+      <TouchArea width={40} height={32} />
       <Text selectable={false} style={styles.sign}>
         {sign}
       </Text>

@@ -54,6 +54,7 @@ const styles = EStyleSheetWrapper.create({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 48,
+    paddingVertical: 8,
     marginLeft: 16,
     marginRight: 12,
   },
