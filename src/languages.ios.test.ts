@@ -1,4 +1,4 @@
 import '../simulator/testing/iosPhone';
-import { testLanguageRoad } from '../simulator/testing/testLanguageRoad';
+import { testLanguageRoad } from '../simulator/suites/bothPhones/testLanguageRoad';
 
 testLanguageRoad(13);

@@ -1,3 +1,3 @@
-import { testLanguageRoad } from '../simulator/testing/testLanguageRoad';
+import { testLanguageRoad } from '../simulator/suites/bothPhones/testLanguageRoad';
 
 testLanguageRoad(12);

@@ -104,19 +104,6 @@ export async function connectAnew(
   return device;
 }
 
-/** An operation's error, or nothing, once even a silent device has had its time. */
-export async function failureOf(
-  operation: Promise<unknown>,
-  ms = 12_000,
-): Promise<Error | undefined> {
-  const failure = operation.then(
-    () => undefined,
-    (error: Error) => error,
-  );
-  await wait(ms);
-  return failure;
-}
-
 /** On an iPhone the user tells which device it is, when that is not clear. */
 export const pickLinkedDevice = () =>
   getDefaultStore().sub(DiscoveredNkDeviceState, () => {

@@ -62,14 +62,6 @@ export async function touchSlider(name: string) {
   return hand;
 }
 
-export const alertMessages = () => phone.facilities.shown.alerts.map(({ message }) => message);
-
-/** Title and message of each open alert, in one text. */
-export const alertTexts = () =>
-  phone.facilities.shown.alerts.map(({ title, message }) =>
-    [title, message].filter(Boolean).join(': '),
-  );
-
 /** Presses a button of the alert in front. */
 export async function answer(button: string, ms = 1000): Promise<void> {
   const alert = phone.facilities.shown.alerts.at(-1);

@@ -2,19 +2,25 @@ import { screen } from '@testing-library/react-native';
 import { takeOut } from '../../simulator/devices/update/singleBuds';
 import { after } from '../../simulator/testing/after';
 import { launchApp } from '../../simulator/testing/app';
-import { phone, wait } from '../../simulator/testing/phone';
-import { outdated } from '../../simulator/testing/update/afresh';
+import { outdated } from '../../simulator/testing/areas/update/afresh';
 import {
   barButton,
-  callsOf,
   download,
   openApp,
   pressBar,
   runUpdate,
   untilConnected,
   updateEvents,
-} from '../../simulator/testing/update/app';
-import { follow, isAllClosed, pass, press, shownText } from '../../simulator/testing/update/user';
+} from '../../simulator/testing/areas/update/app';
+import {
+  follow,
+  isAllClosed,
+  pass,
+  press,
+  shownText,
+} from '../../simulator/testing/areas/update/user';
+import { callsOf } from '../../simulator/testing/observed';
+import { phone, wait } from '../../simulator/testing/phone';
 import { debugFlagTitles, init as initDebugFlags } from '../Logics/DeveloperSettings/DebugFlags';
 import { getCurrentScreenName } from '../Utils/navigation';
 

@@ -1,4 +1,4 @@
 import '../../simulator/testing/iosPhone';
-import { testAllUpdates } from '../../simulator/testing/update/testAllUpdates';
+import { testAllUpdates } from '../../simulator/suites/bothPhones/testAllUpdates';
 
 testAllUpdates();

@@ -1,3 +1,3 @@
-import { testAllUpdates } from '../../simulator/testing/update/testAllUpdates';
+import { testAllUpdates } from '../../simulator/suites/bothPhones/testAllUpdates';
 
 testAllUpdates();

@@ -5,7 +5,7 @@ import { withName } from './compose';
 test('a process without screens tells of a connection in the phone’s language', async () => {
   // Before the app loads, which is when it asks.
   phone.set({ languages: ['ko-KR'] });
-  const { allowLocator, connect } = await import('../../simulator/testing/locator');
+  const { allowLocator, connect } = await import('../../simulator/testing/areas/locator');
   const { address, productId } = phone.device('LUN6').state;
   const known = {
     deviceId: address,

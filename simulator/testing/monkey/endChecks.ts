@@ -8,7 +8,7 @@ import { isBackButtonDisabled } from '../../../src/Navigation/backLock';
 import { getCurrentScreenName, navigationRef } from '../../../src/Utils/navigation';
 import { takeOut } from '../../devices/update/singleBuds';
 import { phone } from '../phone';
-import { wrongCells } from '../wrongCells';
+import { wrongCells } from '../settings/wrongCells';
 import type { AppWindow } from './AppWindow';
 import { type Move, offerNow } from './moves';
 import { pass, type Run } from './Run';

@@ -2,8 +2,8 @@
 import { debugFlagTitles } from '../../../src/Logics/DeveloperSettings/DebugFlags';
 import { modelCodes } from '../../devices/newRecord';
 import { OPTIONAL_APPS } from '../../phone/otherApps';
+import { allowLocator } from '../areas/locator';
 import { allowBluetooth } from '../connection';
-import { allowLocator } from '../locator';
 import { passSetUp } from '../passSetUp';
 import { phone } from '../phone';
 import type { Run } from './Run';

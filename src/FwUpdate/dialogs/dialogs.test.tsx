@@ -1,9 +1,10 @@
 import { render } from '@testing-library/react-native';
 import { after } from '../../../simulator/testing/after';
+import { pass, press, shownText } from '../../../simulator/testing/areas/update/user';
 import { phone } from '../../../simulator/testing/phone';
-import { pass, press, shownText } from '../../../simulator/testing/update/user';
+import { speak } from '../../../simulator/testing/speak';
 import { AppDialogs } from '../../Components/Dialog/AppDialogs';
-import { messages, resetLanguage } from '../../Localization/messages';
+import { messages } from '../../Localization/messages';
 import { showEula } from './agreementDialogs';
 import { showUpdateCompleteDialogForEarbuds } from './completionDialogs';
 import { confirmDownload } from './confirmations';
@@ -19,11 +20,6 @@ async function show(dialog: () => Promise<unknown>): Promise<unknown[]> {
   await after(() => void dialog().then((answer) => answers.push(answer)), 0);
   await pass(800);
   return answers;
-}
-
-function speak(language: string): void {
-  phone.setLanguages(language);
-  resetLanguage();
 }
 
 beforeEach(async () => {

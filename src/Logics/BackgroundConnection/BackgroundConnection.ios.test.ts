@@ -1,12 +1,12 @@
 import '../../../simulator/testing/iosPhone';
 import {
-  callsOf,
   connect,
-  done,
   isConnected,
   notices,
   startAfresh,
-} from '../../../simulator/testing/locator';
+} from '../../../simulator/testing/areas/locator';
+import { callsOf } from '../../../simulator/testing/observed';
+import { done } from '../../../simulator/testing/operations';
 import { phone, wait } from '../../../simulator/testing/phone';
 import { KnownDevices } from '../ConnectionManager/KnownDevices';
 import { ProductLocatorFunc } from '../ProductLocator/ProductLocatorFunc';
@@ -93,7 +93,7 @@ test('the app waits for the ten devices that it saw last, of the models that can
   phone.storage.set('KnownDevices', JSON.stringify(records));
   await done(KnownDevices.load());
   phone.background();
-  expect(callsOf('BackgroundBleConnection', 'startConnection')).toEqual([
+  expect(callsOf('startConnection', 'BackgroundBleConnection')).toEqual([
     [['11', '10', '9', '8', '7', '6', '5', '4', '3', '2']],
   ]);
 });

@@ -1,16 +1,15 @@
-import { settleIn } from '../../../simulator/testing/connection';
 import {
   allowLocator,
-  callsOf,
   connect,
-  done,
-  eventsNamed,
   goTo,
   isConnected,
   notices,
   placesOf,
   startAfresh,
-} from '../../../simulator/testing/locator';
+} from '../../../simulator/testing/areas/locator';
+import { settleIn } from '../../../simulator/testing/connection';
+import { callsOf, eventsNamed } from '../../../simulator/testing/observed';
+import { done } from '../../../simulator/testing/operations';
 import { phone, wait } from '../../../simulator/testing/phone';
 import { AppManagerFunc } from '../AppManager/AppManagerFunc';
 import { AppStatusFunc } from '../AppManager/AppStatusFunc';
@@ -21,7 +20,7 @@ import { BackgroundConnectionFuncAndroid } from './BackgroundConnectionFuncAndro
 const { shown, faults, headlessTasks } = phone.facilities;
 const CONNECTED = 'Connected to NKP-LUN6.';
 
-const serviceTexts = () => callsOf('MainForegroundService', 'start').map(([text]) => text);
+const serviceTexts = () => callsOf('start', 'MainForegroundService').map(([text]) => text);
 
 // First, while nothing has started the app.
 test('a process without screens starts for a known device only, and only once', async () => {
@@ -43,8 +42,8 @@ test('a process without screens starts for a known device only, and only once', 
     await headlessTasks.get('ConnectionHeadlessTask')?.(data);
     await wait(1000);
   }
-  expect(callsOf('MainForegroundService', 'stop')).toHaveLength(3);
-  expect(callsOf('BluetoothManagerModule', 'isOn')).toEqual([]);
+  expect(callsOf('stop', 'MainForegroundService')).toHaveLength(3);
+  expect(callsOf('isOn', 'BluetoothManagerModule')).toEqual([]);
 
   phone.set({ companions: { [phone.device('LUN6').state.address]: true } });
   const buds = await connect('LUN6');
@@ -57,7 +56,7 @@ test('a process without screens starts for a known device only, and only once', 
   await wait(5000);
   expect(AppStatusFunc.getRefStatus()).toBe('ACTIVE');
   expect([phone.listenerCount(), shown.foregroundService]).toEqual([listeners, CONNECTED]);
-  expect(callsOf('GaiaV3Module', 'connect')).toHaveLength(1);
+  expect(callsOf('connect', 'GaiaV3Module')).toHaveLength(1);
 });
 
 describe('with screens', () => {
@@ -124,7 +123,7 @@ describe('with screens', () => {
     Object.assign(faults, { association: true, foregroundService: true });
     await connect('LUN6');
     await wait(5000);
-    expect(callsOf('CompanionDeviceManagerModule', 'associate')).toHaveLength(3);
+    expect(callsOf('associate', 'CompanionDeviceManagerModule')).toHaveLength(3);
     expect(eventsNamed('ErrorAndroidService')).toMatchObject([{ device: 'NKP-LUN6' }]);
     expect(isConnected()).toBe(true);
   });

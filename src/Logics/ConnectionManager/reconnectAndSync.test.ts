@@ -1,4 +1,5 @@
-import { connectAnew, failureOf } from '../../../simulator/testing/connection';
+import { connectAnew } from '../../../simulator/testing/connection';
+import { failureOf } from '../../../simulator/testing/operations';
 import { wait } from '../../../simulator/testing/phone';
 import { BatteryInfoFunc } from '../DeviceSettings/BatteryInfo/BatteryInfoFunc';
 import { ConnectionManagerFunc } from './ConnectionManagerFunc';

@@ -1,11 +1,7 @@
-import { phone, wait } from '../../../simulator/testing/phone';
+import { done } from '../../../simulator/testing/operations';
+import { phone } from '../../../simulator/testing/phone';
 import { DeviceColor } from '../DeviceSettings/DeviceColor/DeviceColor';
 import { type KnownDevice, KnownDevices } from './KnownDevices';
-
-async function done<T>(operation: Promise<T>): Promise<T> {
-  await wait(5);
-  return operation;
-}
 
 const device = (id: string, fields: Partial<KnownDevice> = {}) =>
   ({

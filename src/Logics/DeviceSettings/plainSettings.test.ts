@@ -1,6 +1,8 @@
 import { getDefaultStore } from 'jotai';
 import type { DeviceRecord, Patch } from '../../../simulator/devices/DeviceRecord';
-import { connectAnew, failureOf } from '../../../simulator/testing/connection';
+import { connectAnew } from '../../../simulator/testing/connection';
+import { usageEvents } from '../../../simulator/testing/observed';
+import { failureOf } from '../../../simulator/testing/operations';
 import { phone, wait } from '../../../simulator/testing/phone';
 import { NoSecondaryBudError } from '../../Models/errors';
 import { DeviceLoadingFunc } from '../DeivceLoading/DeviceLoadingFunc';
@@ -191,8 +193,6 @@ const rows = Object.entries(settings).flatMap(([name, setting]) =>
   Object.entries(setting.requests).map(([code, request]) => ({ name, code, request, ...setting })),
 );
 
-const events = () => phone.facilities.shown.analytics.events;
-
 test.each(rows)('$name on $code', async (row) => {
   const { code, request, change, cell, value, record, event } = row;
   const device = await connectAnew(code);
@@ -202,7 +202,7 @@ test.each(rows)('$name on $code', async (row) => {
   for (const fault of [{ refuse: [request] }, { refuse: [], silent: [request] }]) {
     device.fault(fault);
     expect(await failureOf(change(), 20_000)).toBeInstanceOf(Error);
-    expect([cell(), DeviceLoadingFunc.getIsLoading(), events()]).toEqual([before, false, []]);
+    expect([cell(), DeviceLoadingFunc.getIsLoading(), usageEvents()]).toEqual([before, false, []]);
   }
   device.fault({ silent: false });
 
@@ -218,7 +218,7 @@ test.each(rows)('$name on $code', async (row) => {
   expect(await failureOf(change())).toBeUndefined();
   expect(cell()).toEqual(value);
   expect(device.state).toMatchObject(record);
-  expect(events()).toMatchObject(event ? [{ name: event[0], parameters: event[1] }] : []);
+  expect(usageEvents()).toMatchObject(event ? [{ name: event[0], parameters: event[1] }] : []);
 
   await connectAnew(code);
   expect(cell()).toEqual(value);

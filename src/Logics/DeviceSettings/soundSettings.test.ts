@@ -1,6 +1,8 @@
 /** Codec, volume, media and buds, where they do more than read and write their value. */
-import { connectAnew, failureOf } from '../../../simulator/testing/connection';
+import { connectAnew } from '../../../simulator/testing/connection';
 import { holdDevice } from '../../../simulator/testing/heldDevice';
+import { valuesOf } from '../../../simulator/testing/observed';
+import { failureOf } from '../../../simulator/testing/operations';
 import { phone, wait } from '../../../simulator/testing/phone';
 import { requestsSent } from '../../../simulator/testing/requests';
 import { NoSecondaryBudError } from '../../Models/errors';
@@ -22,9 +24,6 @@ import { VolumeLevelFunc } from './VolumeLevel/VolumeLevelFunc';
 import { VolumeStepFunc } from './VolumeStep/VolumeStepFunc';
 
 const { AUTO, AAC, SBC, LDAC } = CodecModeType;
-
-const valuesOf = (name: string) =>
-  phone.calls.filter(({ method }) => method === name).map(({ args }) => args[0]);
 
 test.each([
   { code: 'FLT3', mode: SBC, sent: [0x0800, [expect.any(Number), 22, 1]] },

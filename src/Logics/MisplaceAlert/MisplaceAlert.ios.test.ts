@@ -1,14 +1,13 @@
 import '../../../simulator/testing/iosPhone';
-import { failureOf } from '../../../simulator/testing/connection';
 import {
   connect,
   connectWithAlert,
-  done,
   goTo,
   notices,
   placesOf,
   startAfresh,
-} from '../../../simulator/testing/locator';
+} from '../../../simulator/testing/areas/locator';
+import { done, failureOf } from '../../../simulator/testing/operations';
 import { phone, wait } from '../../../simulator/testing/phone';
 import { getDeviceAppSetting } from '../ConnectedDevice/DeviceAppSettings';
 import { DeviceLoadingFunc } from '../DeivceLoading/DeviceLoadingFunc';

@@ -1,15 +1,14 @@
-import { settleIn } from '../../../simulator/testing/connection';
 import {
-  callsOf,
   connect,
   connectWithAlert,
-  done,
-  eventsNamed,
   goTo,
   notices,
   placesOf,
   startAfresh,
-} from '../../../simulator/testing/locator';
+} from '../../../simulator/testing/areas/locator';
+import { settleIn } from '../../../simulator/testing/connection';
+import { callsOf, eventsNamed } from '../../../simulator/testing/observed';
+import { done } from '../../../simulator/testing/operations';
 import { phone, wait } from '../../../simulator/testing/phone';
 import { ConnectionManagerFunc } from '../ConnectionManager/ConnectionManagerFunc';
 import { FwUpdateServiceStatusFunc } from '../FwUpdate/FwUpdateServiceStatus/FwUpdateServiceStatusFunc';
@@ -31,7 +30,7 @@ async function signalFor(seconds: number, signal: { primary?: number; secondary?
 async function readingsInTenSeconds() {
   phone.calls.length = 0;
   await wait(10_020);
-  return callsOf('BleRssi', 'getRssi').length;
+  return callsOf('getRssi', 'BleRssi').length;
 }
 
 beforeEach(startAfresh);
@@ -102,7 +101,7 @@ test('the scan changes its kind when the screen stays off, and back', async () =
     phone.set({ screenOn });
     await wait(seconds * 1000);
   }
-  expect(callsOf('BleRssi', 'startScan').map((args) => args[2])).toEqual([true, false, true]);
+  expect(callsOf('startScan', 'BleRssi').map((args) => args[2])).toEqual([true, false, true]);
 });
 
 test.each([

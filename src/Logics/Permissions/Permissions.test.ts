@@ -1,4 +1,5 @@
 import { getDefaultStore } from 'jotai';
+import { done } from '../../../simulator/testing/operations';
 import { phone, wait } from '../../../simulator/testing/phone';
 import type { PermissionStatus } from '../../Native/facilities/Permissions';
 import { ProductLocatorSettingState } from '../ProductLocator/ProductLocatorSettingState';
@@ -20,11 +21,7 @@ const PAGE = 'settings: Permissions of Norvek';
 
 const { shown } = phone.facilities;
 
-async function answer(request: () => Promise<boolean>): Promise<boolean> {
-  const answered = request();
-  await wait(500);
-  return answered;
-}
+const answer = (request: () => Promise<boolean>) => done(request(), 500);
 
 function given(api: number, user: 'allow' | 'deny', permissions: Record<string, PermissionStatus>) {
   Object.assign(phone.port, { osVersion: api });

@@ -1,12 +1,12 @@
-import { settleIn } from '../../../simulator/testing/connection';
 import {
   connect,
-  done,
   goTo,
   notices,
   placesOf,
   startAfresh,
-} from '../../../simulator/testing/locator';
+} from '../../../simulator/testing/areas/locator';
+import { settleIn } from '../../../simulator/testing/connection';
+import { done } from '../../../simulator/testing/operations';
 import { phone, wait } from '../../../simulator/testing/phone';
 import { ConnectionManagerFunc } from '../ConnectionManager/ConnectionManagerFunc';
 import { coordinatesInLink, isEqualLocation } from './LocatorPosition';

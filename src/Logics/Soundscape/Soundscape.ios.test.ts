@@ -1,7 +1,9 @@
 import '../../../simulator/testing/iosPhone';
-import { connectAnew, failureOf, pickLinkedDevice } from '../../../simulator/testing/connection';
+import { sounding } from '../../../simulator/testing/areas/soundscapes';
+import { connectAnew, pickLinkedDevice } from '../../../simulator/testing/connection';
+import { eventsNamed } from '../../../simulator/testing/observed';
+import { failureOf } from '../../../simulator/testing/operations';
 import { phone, wait } from '../../../simulator/testing/phone';
-import { eventsNamed, sounding } from '../../../simulator/testing/soundscapes';
 import { SoundscapeFunc } from './SoundscapeFunc';
 
 test('an iPhone plays on without the device, but the play counts as ended', async () => {

@@ -1,12 +1,13 @@
 import { getDefaultStore } from 'jotai';
-import { connectAnew, failureOf } from '../../../simulator/testing/connection';
-import { phone, wait } from '../../../simulator/testing/phone';
 import {
-  eventsNamed,
   forgetSoundscapes,
   sounding,
   storedSounds,
-} from '../../../simulator/testing/soundscapes';
+} from '../../../simulator/testing/areas/soundscapes';
+import { connectAnew } from '../../../simulator/testing/connection';
+import { eventsNamed } from '../../../simulator/testing/observed';
+import { failureOf } from '../../../simulator/testing/operations';
+import { phone, wait } from '../../../simulator/testing/phone';
 import { resetLanguage } from '../../Localization/messages';
 import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
 import { getDeviceAppSetting, saveDeviceAppSetting } from '../ConnectedDevice/DeviceAppSettings';

@@ -1,8 +1,8 @@
 import '../../../simulator/testing/iosPhone';
 import { screen } from '@testing-library/react-native';
 import { after } from '../../../simulator/testing/after';
+import { openWizard, press } from '../../../simulator/testing/areas/wizard';
 import { phone, wait } from '../../../simulator/testing/phone';
-import { openWizard, press } from '../../../simulator/testing/wizard';
 import { loadSetting } from '../../Logics/ProductLocator/ProductLocatorSetting';
 import { getCurrentScreenName } from '../../Utils/navigation';
 

@@ -1,6 +1,6 @@
 import { after } from '../../../simulator/testing/after';
+import { openWizard, press } from '../../../simulator/testing/areas/wizard';
 import { phone, wait } from '../../../simulator/testing/phone';
-import { openWizard, press } from '../../../simulator/testing/wizard';
 import { AppStatusFunc } from '../../Logics/AppManager/AppStatusFunc';
 import { loadSetting } from '../../Logics/ProductLocator/ProductLocatorSetting';
 import { getCurrentScreenName } from '../../Utils/navigation';

@@ -1,8 +1,9 @@
 import { screen } from '@testing-library/react-native';
 import { after } from '../../../simulator/testing/after';
 import { launchApp } from '../../../simulator/testing/app';
+import { alertTexts } from '../../../simulator/testing/observed';
 import { clock, phone } from '../../../simulator/testing/phone';
-import { alertTexts, pass, tap } from '../../../simulator/testing/user';
+import { pass, tap } from '../../../simulator/testing/user';
 import { getCurrentScreenName } from '../../Utils/navigation';
 
 test('a lost link leaves no tick behind, and the next one shows what the device has counted', async () => {

@@ -1,14 +1,15 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { getDefaultStore } from 'jotai';
+import { testRowsOfAllModels } from '../../../simulator/suites/bothPhones/testRowsOfAllModels';
 import { after } from '../../../simulator/testing/after';
+import { alertMessages } from '../../../simulator/testing/observed';
 import { phone } from '../../../simulator/testing/phone';
 import { openScreen } from '../../../simulator/testing/screen';
-import { alertMessages, sees, tap } from '../../../simulator/testing/user';
+import { sees, tap } from '../../../simulator/testing/user';
 import { ConnectionStatusFunc } from '../../Logics/ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
 import { ShouldSetListState } from '../../Logics/Onboarding/OnboardingState';
 import { getCurrentScreenName } from '../../Utils/navigation';
 import { checkCameraFeature } from '../../Utils/Platform';
-import { testRowsOfAllModels } from './testing';
 
 const openSystemTab = () =>
   after(() => fireEvent.press(screen.getByRole('tab', { name: 'System' })));

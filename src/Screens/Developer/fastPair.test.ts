@@ -1,16 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { after } from '../../../simulator/testing/after';
+import { alertMessages } from '../../../simulator/testing/observed';
 import { phone } from '../../../simulator/testing/phone';
 import { requestsSent } from '../../../simulator/testing/requests';
 import { openScreen } from '../../../simulator/testing/screen';
-import {
-  alertMessages,
-  answer,
-  choose,
-  isChosen,
-  pass,
-  sees,
-} from '../../../simulator/testing/user';
+import { answer, choose, isChosen, pass, sees } from '../../../simulator/testing/user';
 import { DeviceColor } from '../../Logics/DeviceSettings/DeviceColor/DeviceColor';
 import { gfpsKeyData } from '../../Models/gfpsKeyData';
 import { forceDebugMode } from '../../Utils/log';

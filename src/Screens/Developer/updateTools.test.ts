@@ -3,15 +3,15 @@ import { nextFirmwareFile } from '../../../simulator/devices/update/nextFirmware
 import type { ChosenFile } from '../../../simulator/phone/documents';
 import { DOCUMENTS, toText } from '../../../simulator/phone/fileSystem';
 import { after } from '../../../simulator/testing/after';
-import { phone } from '../../../simulator/testing/phone';
-import { openApp } from '../../../simulator/testing/update/app';
+import { openApp } from '../../../simulator/testing/areas/update/app';
 import {
   follow,
   isAllClosed,
   pass,
   press,
   shownText,
-} from '../../../simulator/testing/update/user';
+} from '../../../simulator/testing/areas/update/user';
+import { phone } from '../../../simulator/testing/phone';
 import { sees, tap } from '../../../simulator/testing/user';
 import { acquireDialog, releaseDialog } from '../../FwUpdate/dialogs/dialogKit';
 import { ConnectionStatusFunc } from '../../Logics/ConnectionManager/ConnectionStatus/ConnectionStatusFunc';

@@ -1,8 +1,9 @@
 import { screen } from '@testing-library/react-native';
 import { after } from '../../../simulator/testing/after';
+import { alertTexts } from '../../../simulator/testing/observed';
 import { phone } from '../../../simulator/testing/phone';
 import { openScreen } from '../../../simulator/testing/screen';
-import { alertTexts, answer, choose, flip } from '../../../simulator/testing/user';
+import { answer, choose, flip } from '../../../simulator/testing/user';
 
 test.each([
   {

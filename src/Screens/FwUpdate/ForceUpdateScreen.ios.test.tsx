@@ -2,9 +2,10 @@ import '../../../simulator/testing/iosPhone';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { takeOut } from '../../../simulator/devices/update/singleBuds';
 import { after } from '../../../simulator/testing/after';
+import { openApp, untilConnected } from '../../../simulator/testing/areas/update/app';
+import { follow } from '../../../simulator/testing/areas/update/user';
+import { callsOf } from '../../../simulator/testing/observed';
 import { phone } from '../../../simulator/testing/phone';
-import { callsOf, openApp, untilConnected } from '../../../simulator/testing/update/app';
-import { follow } from '../../../simulator/testing/update/user';
 
 const update = () => after(() => fireEvent.press(screen.getByRole('button', { name: 'Update' })));
 

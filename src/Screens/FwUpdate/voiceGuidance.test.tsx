@@ -1,15 +1,15 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { after } from '../../../simulator/testing/after';
-import { phone } from '../../../simulator/testing/phone';
-import { openScreen } from '../../../simulator/testing/screen';
-import { forgetUpdates } from '../../../simulator/testing/update/afresh';
+import { forgetUpdates } from '../../../simulator/testing/areas/update/afresh';
 import {
   follow,
   isAllClosed,
   pass,
   press,
   shownText,
-} from '../../../simulator/testing/update/user';
+} from '../../../simulator/testing/areas/update/user';
+import { phone } from '../../../simulator/testing/phone';
+import { openScreen } from '../../../simulator/testing/screen';
 import { getCurrentScreenName } from '../../Utils/navigation';
 
 jest.spyOn(console, 'error').mockImplementation(() => {});

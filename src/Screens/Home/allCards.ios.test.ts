@@ -1,4 +1,4 @@
 import '../../../simulator/testing/iosPhone';
-import { testHomeCards } from '../../../simulator/testing/testHomeCards';
+import { testHomeCards } from '../../../simulator/suites/bothPhones/testHomeCards';
 
 testHomeCards();

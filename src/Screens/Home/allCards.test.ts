@@ -1,3 +1,3 @@
-import { testHomeCards } from '../../../simulator/testing/testHomeCards';
+import { testHomeCards } from '../../../simulator/suites/bothPhones/testHomeCards';
 
 testHomeCards();

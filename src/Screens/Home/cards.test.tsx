@@ -1,12 +1,13 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { DeviceRecord, Patch } from '../../../simulator/devices/DeviceRecord';
 import { after } from '../../../simulator/testing/after';
+import { alertMessages, FAILED } from '../../../simulator/testing/observed';
 import { phone } from '../../../simulator/testing/phone';
 import { openScreen } from '../../../simulator/testing/screen';
+import { answer } from '../../../simulator/testing/user';
 import { getCurrentScreenName } from '../../Utils/navigation';
 
 const { shown, faults } = phone.facilities;
-const FAILED = 'Failed to change settings.';
 
 const openHome = (code: string, patch?: Patch<DeviceRecord>) =>
   openScreen('DeviceHome', code, patch);
@@ -14,8 +15,6 @@ const press = (role: string, name: string | RegExp, ms?: number) =>
   after(() => fireEvent.press(screen.getByRole(role, { name })), ms);
 const flip = (name: string, to: boolean, ms?: number) =>
   after(() => fireEvent(screen.getByLabelText(name), 'valueChange', to), ms);
-const alerts = () => shown.alerts.map(({ message }) => message);
-const answer = (button: string, ms?: number) => after(() => shown.alerts[0]?.press(button), ms);
 const cards = () =>
   screen
     .queryAllByRole('heading')
@@ -51,7 +50,7 @@ describe('ambience', () => {
     const { device } = await openHome('ORB8', { ambience: { mode: 0 } });
     device.fault({ refuse: ['113/2'] });
     await press('radio', 'Noise-Cancelling', 8000);
-    expect([alerts(), shown.loading]).toEqual([[FAILED], false]);
+    expect([alertMessages(), shown.loading]).toEqual([[FAILED], false]);
     screen.getByRole('radio', { name: 'Off', checked: true });
   });
 
@@ -86,18 +85,17 @@ test('background music asks before it takes the equalizer away', async () => {
   await answer('Turn On', 3000);
   expect(device.state.eq.backgroundMusic).toBe(true);
   await flip('BGM Mode', false, 3000);
-  expect([alerts(), device.state.eq.backgroundMusic]).toEqual([[], false]);
+  expect([alertMessages(), device.state.eq.backgroundMusic]).toEqual([[], false]);
 });
 
 test('low latency waits for the end of quick hear-through', async () => {
   const { device } = await openHome('LUN6', { codec: { mode: 0 } });
   await after(() => device.change({ quickHearThrough: { on: true } }));
   await flip('Low Latency Mode', true);
-  expect(alerts()).toEqual(['“Quick Hear-Through” is on.']);
+  expect(alertMessages()).toEqual(['“Quick Hear-Through” is on.']);
   await answer('Close');
   await after(() => device.change({ quickHearThrough: { on: false } }));
-  await flip('Low Latency Mode', true);
-  await answer('Turn On', 10_000);
+  await flip('Low Latency Mode', true, 10_000);
   expect([device.state.lowLatency, shown.loading]).toEqual([true, false]);
 });
 
@@ -144,7 +142,11 @@ describe('the editor', () => {
     await hideAndMove();
     faults.storage = true;
     await press('button', 'Done');
-    expect([getCurrentScreenName(), alerts().length, cards()]).toEqual(['DeviceHome', 1, before]);
+    expect([getCurrentScreenName(), alertMessages().length, cards()]).toEqual([
+      'DeviceHome',
+      1,
+      before,
+    ]);
     await press('button', 'Edit Display Items');
     screen.getByRole('button', { name: 'Hide: Ambience Control' });
   });

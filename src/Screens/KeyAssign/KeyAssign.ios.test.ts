@@ -5,7 +5,8 @@ import './guides/guides.test';
 import './older/older.test';
 import './patterns/patterns.test';
 import './voiceAssistant/voiceAssistant.test';
-import { failureOf, pickLinkedDevice } from '../../../simulator/testing/connection';
+import { pickLinkedDevice } from '../../../simulator/testing/connection';
+import { failureOf } from '../../../simulator/testing/operations';
 import { phone } from '../../../simulator/testing/phone';
 import { openGoogleAssistantDeviceSetting } from './voiceAssistant/assistantApps';
 

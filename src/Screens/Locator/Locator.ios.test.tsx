@@ -1,14 +1,14 @@
 import '../../../simulator/testing/iosPhone';
 import { screen } from '@testing-library/react-native';
 import { after } from '../../../simulator/testing/after';
-import { eventsNamed } from '../../../simulator/testing/locator';
 import {
   markers,
   openFirstRecord,
   openList,
   press,
   record,
-} from '../../../simulator/testing/locatorScreens';
+} from '../../../simulator/testing/areas/locatorScreens';
+import { eventsNamed } from '../../../simulator/testing/observed';
 import { phone } from '../../../simulator/testing/phone';
 
 test('in China the Apple view shows each bud, without a sheet and without a key', async () => {

@@ -1,14 +1,14 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { after } from '../../../simulator/testing/after';
-import { finger } from '../../../simulator/testing/finger';
-import { eventsNamed } from '../../../simulator/testing/locator';
 import {
   markers,
   openFirstRecord,
   openList,
   press,
   record,
-} from '../../../simulator/testing/locatorScreens';
+} from '../../../simulator/testing/areas/locatorScreens';
+import { finger } from '../../../simulator/testing/finger';
+import { eventsNamed } from '../../../simulator/testing/observed';
 import { clock, phone } from '../../../simulator/testing/phone';
 import { testId } from '../../Components/testId';
 import { getCurrentScreenName, navigate } from '../../Utils/navigation';

@@ -1,12 +1,12 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { after } from '../../../simulator/testing/after';
+import { openMenu, shown, tap, tapId } from '../../../simulator/testing/areas/menu';
 import { phone } from '../../../simulator/testing/phone';
 import { testId } from '../../Components/testId';
 import { catalogs } from '../../Localization/catalogs';
 import { AppStatusFunc } from '../../Logics/AppManager/AppStatusFunc';
 import { incrementDebugCounter1 } from '../../Logics/DeveloperSettings/DebugFlags';
 import { getCurrentScreenName } from '../../Utils/navigation';
-import { openMenu, shown, tap, tapId } from './testing';
 
 const back = () => after(() => phone.back());
 

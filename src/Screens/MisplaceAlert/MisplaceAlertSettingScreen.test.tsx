@@ -1,9 +1,11 @@
 import '../../../simulator/testing/iosPhone';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { after } from '../../../simulator/testing/after';
-import { connect, done, eventsNamed, startAfresh } from '../../../simulator/testing/locator';
-import { press } from '../../../simulator/testing/locatorScreens';
+import { connect, startAfresh } from '../../../simulator/testing/areas/locator';
+import { press } from '../../../simulator/testing/areas/locatorScreens';
 import { mountScreens } from '../../../simulator/testing/mountScreens';
+import { eventsNamed } from '../../../simulator/testing/observed';
+import { done } from '../../../simulator/testing/operations';
 import { phone } from '../../../simulator/testing/phone';
 import { testId } from '../../Components/testId';
 import { getDeviceAppSetting } from '../../Logics/ConnectedDevice/DeviceAppSettings';

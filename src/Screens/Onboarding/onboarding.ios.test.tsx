@@ -1,4 +1,4 @@
 import '../../../simulator/testing/iosPhone';
-import { testOnboarding } from '../../../simulator/testing/testOnboarding';
+import { testOnboarding } from '../../../simulator/suites/bothPhones/testOnboarding';
 
 testOnboarding();

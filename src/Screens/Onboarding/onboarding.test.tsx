@@ -1,3 +1,3 @@
-import { testOnboarding } from '../../../simulator/testing/testOnboarding';
+import { testOnboarding } from '../../../simulator/suites/bothPhones/testOnboarding';
 
 testOnboarding();

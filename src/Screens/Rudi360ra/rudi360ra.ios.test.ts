@@ -1,4 +1,4 @@
 import '../../../simulator/testing/iosPhone';
-import { testRudi360ra } from '../../../simulator/testing/testRudi360ra';
+import { testRudi360ra } from '../../../simulator/suites/bothPhones/testRudi360ra';
 
 testRudi360ra();

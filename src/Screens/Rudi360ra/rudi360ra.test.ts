@@ -1,15 +1,16 @@
 import { screen } from '@testing-library/react-native';
 import { RUDI_360RA_CALLS as CALLS } from '../../../simulator/services/rudi360raCalls';
-import { after } from '../../../simulator/testing/after';
-import { photographBothEars } from '../../../simulator/testing/earPhotos';
-import { phone } from '../../../simulator/testing/phone';
 import {
   openEntry,
   optimizeButtonOf,
   photoFiles,
   testRudi360ra,
-} from '../../../simulator/testing/testRudi360ra';
-import { alertMessages, answer, click, pass, sees, tap } from '../../../simulator/testing/user';
+} from '../../../simulator/suites/bothPhones/testRudi360ra';
+import { after } from '../../../simulator/testing/after';
+import { photographBothEars } from '../../../simulator/testing/areas/earPhotos';
+import { alertMessages } from '../../../simulator/testing/observed';
+import { phone } from '../../../simulator/testing/phone';
+import { answer, click, pass, sees, tap } from '../../../simulator/testing/user';
 import { HRTF_FILE_PATH } from '../../Logics/Rudi360ra/locations';
 import { Rudi360raInfo } from '../../Logics/Rudi360ra/Rudi360raInfo';
 import { getCurrentScreenName } from '../../Utils/navigation';

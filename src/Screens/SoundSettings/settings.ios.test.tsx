@@ -1,12 +1,12 @@
 import '../../../simulator/testing/iosPhone';
 import { screen } from '@testing-library/react-native';
+import { testRowsOfAllModels } from '../../../simulator/suites/bothPhones/testRowsOfAllModels';
 import { after } from '../../../simulator/testing/after';
 import { phone } from '../../../simulator/testing/phone';
 import { openScreen } from '../../../simulator/testing/screen';
 import { choose, flip, isChosen, sliderValue, touchSlider } from '../../../simulator/testing/user';
 import { ConnectionStatusFunc } from '../../Logics/ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
 import { CodecModeType } from '../../Models/SoundTypes';
-import { testRowsOfAllModels } from '../Customize/testing';
 
 testRowsOfAllModels();
 

@@ -1,23 +1,14 @@
 /** The screens that are a few switches and choices. */
 import type { DeviceRecord, Patch } from '../../../simulator/devices/DeviceRecord';
 import { after } from '../../../simulator/testing/after';
+import { alertMessages, FAILED } from '../../../simulator/testing/observed';
 import { phone } from '../../../simulator/testing/phone';
 import { requestsSent } from '../../../simulator/testing/requests';
 import { openScreen } from '../../../simulator/testing/screen';
-import {
-  alertMessages,
-  answer,
-  choose,
-  flip,
-  isChosen,
-  isOn,
-  sees,
-  tap,
-} from '../../../simulator/testing/user';
+import { answer, choose, flip, isChosen, isOn, sees, tap } from '../../../simulator/testing/user';
 import { getCurrentScreenName } from '../../Utils/navigation';
 import type { PlainRoute } from '../../Utils/RouteName';
 
-const FAILED = 'Failed to change settings.';
 /** Even a silent device has had its time then. */
 const SETTLE_MS = 12_000;
 

@@ -1,15 +1,15 @@
 import { act, screen } from '@testing-library/react-native';
 import { PHONE } from '../../../simulator/devices/DeviceRecord';
 import { after } from '../../../simulator/testing/after';
-import { phone } from '../../../simulator/testing/phone';
-import { openScreen } from '../../../simulator/testing/screen';
 import {
-  eventsNamed,
   forgetSoundscapes,
   sounding,
   storedSounds,
-} from '../../../simulator/testing/soundscapes';
-import { alertTexts, answer, click, pass, tap } from '../../../simulator/testing/user';
+} from '../../../simulator/testing/areas/soundscapes';
+import { alertTexts, eventsNamed } from '../../../simulator/testing/observed';
+import { phone } from '../../../simulator/testing/phone';
+import { openScreen } from '../../../simulator/testing/screen';
+import { answer, click, pass, tap } from '../../../simulator/testing/user';
 import { SoundscapeFunc } from '../../Logics/Soundscape/SoundscapeFunc';
 import { getCurrentScreenName } from '../../Utils/navigation';
 

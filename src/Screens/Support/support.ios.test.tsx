@@ -1,11 +1,11 @@
 import '../../../simulator/testing/iosPhone';
 import { screen } from '@testing-library/react-native';
 import { after } from '../../../simulator/testing/after';
+import { openMenu, tap, tapId } from '../../../simulator/testing/areas/menu';
 import { phone } from '../../../simulator/testing/phone';
 import { ContentsManager } from '../../Content/ContentsManager';
 import { EulaTexts } from '../../Content/Legal/LegalTexts';
 import { getCurrentScreenName } from '../../Utils/navigation';
-import { openMenu, tap, tapId } from '../Menu/testing';
 
 test('the licence is that of the iPhone, and earbuds that come meanwhile wait for the menu to close', async () => {
   await openMenu();

@@ -1,11 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { after } from '../../../simulator/testing/after';
+import { shown, tap, tapId } from '../../../simulator/testing/areas/menu';
+import { alertMessages } from '../../../simulator/testing/observed';
 import { phone } from '../../../simulator/testing/phone';
 import { openScreen } from '../../../simulator/testing/screen';
 import { catalogs } from '../../Localization/catalogs';
 import { LanguageSettingFunc } from '../../Logics/LanguageSetting/LanguageSettingFunc';
 import { getCurrentScreenName, navigate } from '../../Utils/navigation';
-import { shown, tap, tapId } from '../Menu/testing';
 
 const CONSENT = 'FirebaseAnalyticsCollectionEnabled';
 
@@ -77,10 +78,7 @@ describe('help', () => {
     await after(() => navigate('Help'));
     await tap('FAQ');
     await tap('User Manual');
-    expect([getCurrentScreenName(), shown.alerts.map(({ message }) => message)]).toEqual([
-      'Help',
-      ['No Data'],
-    ]);
+    expect([getCurrentScreenName(), alertMessages()]).toEqual(['Help', ['No Data']]);
   });
 });
 

@@ -1,4 +1,6 @@
-import { connectAnew, failureOf, HEALTHY } from '../../../../simulator/testing/connection';
+import { connectAnew, HEALTHY } from '../../../../simulator/testing/connection';
+import { usageEvents } from '../../../../simulator/testing/observed';
+import { failureOf } from '../../../../simulator/testing/operations';
 import { phone, wait } from '../../../../simulator/testing/phone';
 import { requestsSent } from '../../../../simulator/testing/requests';
 import { AmbienceMode } from '../../../Models/SoundTypes';
@@ -15,7 +17,6 @@ const cells = () => [
   AmbienceControlFunc.getRefHearThroughLevel(),
   AmbienceControlFunc.getRefNoiseCancellingPreset(),
 ];
-const events = () => phone.facilities.shown.analytics.events;
 
 /** The hear-through levels that ORB8 was sent. */
 const levelsSent = () =>
@@ -35,7 +36,7 @@ test.each([
   expect(DeviceLoadingFunc.getIsLoading()).toBe(busyMs > 0);
   await wait(100);
   expect(DeviceLoadingFunc.getIsLoading()).toBe(false);
-  expect(events()).toMatchObject([
+  expect(usageEvents()).toMatchObject([
     { name: 'SetAmbience', parameters: { settingValue: 'NoiseCanceling' } },
   ]);
 });
@@ -84,7 +85,7 @@ test('quick hear-through keeps the mode, and its end brings the one that the dev
   device.change({ quickHearThrough: { on: false }, ambience: { level: 4 } });
   await wait(100);
   expect(cells()).toEqual([NOISE_CANCEL, 4, 129]);
-  expect(events().at(-1)?.parameters).toMatchObject({ settingValue: false, activeTime: 2 });
+  expect(usageEvents().at(-1)?.parameters).toMatchObject({ settingValue: false, activeTime: 2 });
 });
 
 test.each(['ORB6', 'LUN7'])(
@@ -115,7 +116,7 @@ describe('a drag over the hear-through levels', () => {
     await connect();
     await drag(levels);
     expect(levelsSent()).toEqual(sent);
-    expect(events().map(({ name }) => name)).toEqual(['SetHearThroughLevel']);
+    expect(usageEvents().map(({ name }) => name)).toEqual(['SetHearThroughLevel']);
   });
 
   test('a level that waited behind a failure never follows a newer one', async () => {

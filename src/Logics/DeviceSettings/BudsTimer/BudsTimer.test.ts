@@ -1,5 +1,6 @@
 import type { TimerRecord } from '../../../../simulator/devices/DeviceRecord';
-import { connectAnew, failureOf } from '../../../../simulator/testing/connection';
+import { connectAnew } from '../../../../simulator/testing/connection';
+import { failureOf } from '../../../../simulator/testing/operations';
 import { phone, wait } from '../../../../simulator/testing/phone';
 import { BudsTimerStateType } from '../../../Models/DeviceSettingTypes';
 import { DEFAULT_TIMER_ID } from './BudsTiemrState';

@@ -1,5 +1,6 @@
 import { getDefaultStore } from 'jotai';
 import { HEALTHY, settleIn, synchronise } from '../../../../simulator/testing/connection';
+import { failureOf } from '../../../../simulator/testing/operations';
 import { phone, wait } from '../../../../simulator/testing/phone';
 import { NoSecondaryBudError } from '../../../Models/errors';
 import { EqFunc } from './EqFunc';
@@ -15,16 +16,6 @@ async function connect(code: string) {
   return synchronise(code);
 }
 
-/** The operation's error, if any, once the device has had time for it and for a second read. */
-async function outcome(operation: Promise<unknown>): Promise<unknown> {
-  const error = operation.then(
-    () => undefined,
-    (failure) => failure,
-  );
-  await wait(12_000);
-  return error;
-}
-
 const setGains = (gains: number[]) =>
   EqFunc.changeParams({ ...EqFunc.getRefCurrentParam(), gains });
 const bankOf = (code: string) => phone.device(code).state.eq.banks[EqFunc.getRefCurrentBank()];
@@ -33,10 +24,10 @@ const isBypassed = () => getDefaultStore().get(EqIsBypassedState);
 test.each(['ORB6', 'LUN6', 'LUN7'])('%s keeps a named curve over a reconnection', async (code) => {
   await connect(code);
   expect(EqFunc.getRefNickname()).toBe('Original');
-  await outcome(setGains(MINE));
-  await outcome(EqFunc.mutateNickname('Évening'));
-  await outcome(EqFunc.saveParams());
-  await outcome(EqFunc.mutateIsEnabled(false));
+  await failureOf(setGains(MINE));
+  await failureOf(EqFunc.mutateNickname('Évening'));
+  await failureOf(EqFunc.saveParams());
+  await failureOf(EqFunc.mutateIsEnabled(false));
   expect(bankOf(code)).toMatchObject({ gains: MINE, name: 'Évening', saved: true });
 
   await connect(code);
@@ -49,7 +40,7 @@ test('follows the switch at the device, and needs both earbuds', async () => {
   device.change({ eq: { on: true }, buds: { secondary: false } });
   await wait(3000);
   expect(EqFunc.getRefIsEnabled()).toBe(true);
-  expect(await outcome(setGains(FLAT))).toBeInstanceOf(NoSecondaryBudError);
+  expect(await failureOf(setGains(FLAT))).toBeInstanceOf(NoSecondaryBudError);
   expect(EqFunc.getRefCurrentParam().gains).toEqual(MINE);
 });
 
@@ -64,41 +55,41 @@ test('a device from the factory is put on the bank and bands of the app', async 
 test('banks: one changed band travels alone, several together', async () => {
   const device = await connect('DAR6');
   expect(EqFunc.getRefParams(4)?.gains).toEqual(device.state.eq.banks[4]?.gains);
-  await outcome(EqFunc.mutateBank(1));
+  await failureOf(EqFunc.mutateBank(1));
   phone.calls.length = 0;
-  await outcome(EqFunc.changeGains([null, null, null, null, null]));
-  await outcome(EqFunc.changeGains([null, 2, null, null, null]));
-  await outcome(EqFunc.changeGains([-1, null, null, null, 6]));
+  await failureOf(EqFunc.changeGains([null, null, null, null, null]));
+  await failureOf(EqFunc.changeGains([null, 2, null, null, null]));
+  await failureOf(EqFunc.changeGains([-1, null, null, null, 6]));
   const sent = phone.calls.filter(({ method }) => method === 'sendCommand');
   expect(sent.map(({ args }) => args[0])).toEqual([0x021a, 0x021b]);
   expect(device.state.eq.banks[1]?.gains).toEqual([-1, 2, 0, 0, 6]);
 
   device.fault({ refuse: ['0x021A', '0x0214'] });
-  expect(await outcome(EqFunc.changeGain(0, 5))).toBeInstanceOf(Error);
-  expect(await outcome(EqFunc.mutateBank(3))).toBeInstanceOf(Error);
+  expect(await failureOf(EqFunc.changeGain(0, 5))).toBeInstanceOf(Error);
+  expect(await failureOf(EqFunc.mutateBank(3))).toBeInstanceOf(Error);
   expect(EqFunc.getRefCurrentParam().gains).toEqual([-1, 2, 0, 0, 6]);
 });
 
 test('the graphic mode is told by frequencies and widths, not by gains', async () => {
   await connect('WDN1');
-  await outcome(setGains(MINE));
+  await failureOf(setGains(MINE));
   expect(EqFunc.isGeqMode()).toBe(true);
-  await outcome(EqFunc.changeParams({ ...EqFunc.getRefCurrentParam(), q: [2, 1, 1, 1, 1] }));
+  await failureOf(EqFunc.changeParams({ ...EqFunc.getRefCurrentParam(), q: [2, 1, 1, 1, 1] }));
   expect(EqFunc.isGeqMode()).toBe(false);
 });
 
 describe('bypass', () => {
   beforeEach(async () => {
     await connect('OPA1');
-    await outcome(setGains(MINE));
-    await outcome(EqFunc.mutateNickname('Mine'));
+    await failureOf(setGains(MINE));
+    await failureOf(EqFunc.mutateNickname('Mine'));
   });
 
   test('a save waits until the gains are back', async () => {
-    await outcome(EqFunc.bypass(true));
-    await outcome(EqFunc.saveParams());
+    await failureOf(EqFunc.bypass(true));
+    await failureOf(EqFunc.saveParams());
     expect(bankOf('OPA1')).toMatchObject({ gains: FLAT, saved: false });
-    await outcome(EqFunc.bypass(false));
+    await failureOf(EqFunc.bypass(false));
     expect(bankOf('OPA1')).toMatchObject({ gains: MINE, saved: true });
   });
 
@@ -108,15 +99,15 @@ describe('bypass', () => {
     { on: true, refuse: ['setEqParams'] },
     { on: true, refuse: ['setEqParams', 'getEqParams'] },
   ])('to $on while the device refuses $refuse: nothing changes', async ({ on, refuse }) => {
-    await outcome(EqFunc.bypass(!on));
+    await failureOf(EqFunc.bypass(!on));
     phone.device('OPA1').fault({ refuse });
-    expect(await outcome(EqFunc.bypass(on))).toBeDefined();
+    expect(await failureOf(EqFunc.bypass(on))).toBeDefined();
     expect(isBypassed()).toBe(!on);
     expect(EqFunc.getRefCurrentParam().gains).toEqual(MINE);
   });
 
   test('a link lost meanwhile does not cost the user their equalizer', async () => {
-    await outcome(EqFunc.bypass(true));
+    await failureOf(EqFunc.bypass(true));
     await connect('OPA1');
     expect(bankOf('OPA1')).toMatchObject({ gains: MINE, name: 'Mine', saved: true });
     expect(isBypassed()).toBe(false);

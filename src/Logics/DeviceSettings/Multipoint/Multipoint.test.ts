@@ -1,5 +1,6 @@
 import { PHONE, type SourceRecord } from '../../../../simulator/devices/DeviceRecord';
-import { connectAnew, failureOf } from '../../../../simulator/testing/connection';
+import { connectAnew } from '../../../../simulator/testing/connection';
+import { failureOf } from '../../../../simulator/testing/operations';
 import { phone, wait } from '../../../../simulator/testing/phone';
 import { BtProfile } from '../../../Models/DeviceSettingTypes';
 import { LeAudioMultipointFunc } from '../LeAudioMultipoint/LeAudioMultipointFunc';

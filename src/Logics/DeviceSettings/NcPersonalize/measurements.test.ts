@@ -1,5 +1,6 @@
 import { getDefaultStore } from 'jotai';
-import { connectAnew, failureOf, HEALTHY } from '../../../../simulator/testing/connection';
+import { connectAnew, HEALTHY } from '../../../../simulator/testing/connection';
+import { failureOf } from '../../../../simulator/testing/operations';
 import { phone, wait } from '../../../../simulator/testing/phone';
 import { NcSystemResult, NcSystemResultReason } from '../../../Models/SoundTypes';
 import { ShouldSetListState } from '../../Onboarding/OnboardingState';

@@ -1,4 +1,5 @@
-import { connectAnew, failureOf, settleIn } from '../../../../simulator/testing/connection';
+import { connectAnew, settleIn } from '../../../../simulator/testing/connection';
+import { failureOf } from '../../../../simulator/testing/operations';
 import { phone, wait } from '../../../../simulator/testing/phone';
 import { ConnectionStatusFunc } from '../../ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
 import { SystemControlFunc } from './SystemControlFunc';

@@ -1,4 +1,4 @@
-import { failureOf } from '../../../../simulator/testing/connection';
+import { failureOf } from '../../../../simulator/testing/operations';
 import { wait } from '../../../../simulator/testing/phone';
 import { audioPlayerModule } from './audioPlayerModule';
 

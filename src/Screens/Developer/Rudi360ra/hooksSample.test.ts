@@ -1,9 +1,10 @@
 import { screen } from '@testing-library/react-native';
 import { DOCUMENTS, toText } from '../../../../simulator/phone/fileSystem';
 import { pickLinkedDevice } from '../../../../simulator/testing/connection';
+import { alertMessages } from '../../../../simulator/testing/observed';
 import { phone } from '../../../../simulator/testing/phone';
 import { openScreen } from '../../../../simulator/testing/screen';
-import { alertMessages, answer, click, pass, sees, tap } from '../../../../simulator/testing/user';
+import { answer, click, pass, sees, tap } from '../../../../simulator/testing/user';
 
 const { files } = phone.facilities;
 const [LEFT, RIGHT] = [`${DOCUMENTS}leftear.png`, `${DOCUMENTS}rightear.png`];

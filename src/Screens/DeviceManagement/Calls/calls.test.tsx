@@ -1,10 +1,11 @@
 import { screen } from '@testing-library/react-native';
 import { after } from '../../../../simulator/testing/after';
-import { failureOf } from '../../../../simulator/testing/connection';
+import { alertTexts } from '../../../../simulator/testing/observed';
+import { failureOf } from '../../../../simulator/testing/operations';
 import { phone } from '../../../../simulator/testing/phone';
 import { requestsSent } from '../../../../simulator/testing/requests';
 import { openScreen } from '../../../../simulator/testing/screen';
-import { alertTexts, answer, flip, pass, switchOf, tap } from '../../../../simulator/testing/user';
+import { answer, flip, pass, switchOf, tap } from '../../../../simulator/testing/user';
 import { saveDeviceAppSetting } from '../../../Logics/ConnectedDevice/DeviceAppSettings';
 import { ConnectionStatusFunc } from '../../../Logics/ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
 import { goBack } from '../../../Utils/navigation';

@@ -1,8 +1,9 @@
 import { screen } from '@testing-library/react-native';
 import { after } from '../../../../simulator/testing/after';
+import { alertTexts } from '../../../../simulator/testing/observed';
 import { phone } from '../../../../simulator/testing/phone';
 import { openScreen } from '../../../../simulator/testing/screen';
-import { alertTexts, answer, flip, isOn, pass, tap } from '../../../../simulator/testing/user';
+import { answer, flip, isOn, pass, tap } from '../../../../simulator/testing/user';
 import { getConnectedDevice } from '../../../Logics/ConnectedDevice/ConnectedDevice';
 import { ConnectionStatusFunc } from '../../../Logics/ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
 import { LeAudioMultipointFunc } from '../../../Logics/DeviceSettings/LeAudioMultipoint/LeAudioMultipointFunc';

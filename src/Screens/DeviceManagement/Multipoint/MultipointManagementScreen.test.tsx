@@ -7,17 +7,10 @@ import {
   type SourceRecord,
 } from '../../../../simulator/devices/DeviceRecord';
 import { after } from '../../../../simulator/testing/after';
+import { alertTexts } from '../../../../simulator/testing/observed';
 import { phone } from '../../../../simulator/testing/phone';
 import { openScreen } from '../../../../simulator/testing/screen';
-import {
-  alertTexts,
-  answer,
-  click,
-  flip,
-  isOn,
-  pass,
-  tap,
-} from '../../../../simulator/testing/user';
+import { answer, click, flip, isOn, pass, tap } from '../../../../simulator/testing/user';
 import { testId } from '../../../Components/testId';
 import { ConnectionStatusFunc } from '../../../Logics/ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
 import { AppBdAddressState } from '../../../Logics/DeviceSettings/Multipoint/MultipointState';

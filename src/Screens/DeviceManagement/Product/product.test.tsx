@@ -1,9 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { after } from '../../../../simulator/testing/after';
+import { alertTexts } from '../../../../simulator/testing/observed';
 import { phone } from '../../../../simulator/testing/phone';
 import { requestsSent } from '../../../../simulator/testing/requests';
 import { openScreen } from '../../../../simulator/testing/screen';
-import { alertTexts, answer, choose, pass, tap } from '../../../../simulator/testing/user';
+import { answer, choose, pass, tap } from '../../../../simulator/testing/user';
 import { ConnectionStatusFunc } from '../../../Logics/ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
 import { DeviceColorUtils } from '../../../Logics/DeviceSettings/ColorId/DeviceColorUtils';
 import { DeviceNameFunc } from '../../../Logics/DeviceSettings/DeviceName/DeviceNameFunc';

@@ -1,19 +1,18 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { after } from '../../../../simulator/testing/after';
-import { HEALTHY } from '../../../../simulator/testing/connection';
 import {
-  alertsShown,
   answer,
   bankOf,
   control,
   dragKnob,
-  FAILED,
   holdKnob,
   openEqualizer,
   press,
   settled,
   touch,
-} from '../../../../simulator/testing/equalizer';
+} from '../../../../simulator/testing/areas/equalizer';
+import { HEALTHY } from '../../../../simulator/testing/connection';
+import { alertMessages, FAILED } from '../../../../simulator/testing/observed';
 import { phone } from '../../../../simulator/testing/phone';
 import { openScreen } from '../../../../simulator/testing/screen';
 import { testId } from '../../../Components/testId';
@@ -44,7 +43,7 @@ test('NEK1 takes a preset from its card and from its list', async () => {
 
   device.fault({ refuse: ['0x0214'] });
   await press('Original', 'radio');
-  expect(alertsShown()).toEqual([FAILED]);
+  expect(alertMessages()).toEqual([FAILED]);
   expect(control('radio', 'Bass Boost')).toBeChecked();
 });
 
@@ -127,7 +126,7 @@ test('a value that waited when a write failed is never sent', async () => {
   await knob.by(8);
   await knob.up();
   await after(() => {});
-  expect(alertsShown()).toEqual([FAILED]);
+  expect(alertMessages()).toEqual([FAILED]);
   expect(control('slider', '80Hz')).toHaveAccessibilityValue({ now: 0 });
 
   await answer();
@@ -159,7 +158,7 @@ describe('quick hear-through', () => {
     await after(() => fireEvent.press(screen.getByText(LINK)), 7000);
     expect(getCurrentScreenName()).toBe('DeviceHome');
     expect(bankOf(device)?.saved).toBe(saved);
-    expect(alertsShown()).toEqual(alerts);
+    expect(alertMessages()).toEqual(alerts);
     expect(phone.facilities.shown.loading).toBe(false);
   });
 });

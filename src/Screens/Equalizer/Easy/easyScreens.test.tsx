@@ -1,14 +1,13 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { after } from '../../../../simulator/testing/after';
 import {
-  alertsShown,
   backToHome,
   bankOf,
   control,
-  FAILED,
   openEqualizer,
   press,
-} from '../../../../simulator/testing/equalizer';
+} from '../../../../simulator/testing/areas/equalizer';
+import { alertMessages, FAILED } from '../../../../simulator/testing/observed';
 import { phone } from '../../../../simulator/testing/phone';
 import { openScreen } from '../../../../simulator/testing/screen';
 import { testId } from '../../../Components/testId';
@@ -36,7 +35,7 @@ test('a refused preset leaves the old one chosen', async () => {
   const { device } = await openEqualizer('LUN3', { eq: { parameterId: 0x0200 } });
   device.fault({ refuse: ['saveEqParameter'] });
   await press('Clear', 'radio');
-  expect(alertsShown()).toEqual([FAILED]);
+  expect(alertMessages()).toEqual([FAILED]);
   expect(control('radio', 'Dynamic')).toBeChecked();
   expect(phone.facilities.shown.loading).toBe(false);
 });

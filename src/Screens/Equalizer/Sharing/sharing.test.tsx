@@ -1,12 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { after } from '../../../../simulator/testing/after';
-import {
-  alertsShown,
-  answer,
-  bankOf,
-  FAILED,
-  press,
-} from '../../../../simulator/testing/equalizer';
+import { answer, bankOf, press } from '../../../../simulator/testing/areas/equalizer';
+import { alertMessages, FAILED } from '../../../../simulator/testing/observed';
 import { phone } from '../../../../simulator/testing/phone';
 import { openScreen } from '../../../../simulator/testing/screen';
 import { getCurrentScreenName } from '../../../Utils/navigation';
@@ -82,12 +77,12 @@ test.each(['https://www.example.com/', CODE.slice(0, -12), ''])(
   async (text) => {
     const device = await openImport();
     await after(() => pictures.showCode(text), 3000);
-    expect(alertsShown()).toEqual([NO_SETTING]);
+    expect(alertMessages()).toEqual([NO_SETTING]);
     await after(() => pictures.showCode(undefined));
     await answer('Close');
 
     await importPhoto(pictures.addPhoto(text));
-    expect(alertsShown()).toEqual([NO_SETTING]);
+    expect(alertMessages()).toEqual([NO_SETTING]);
     expect(shown.analytics.events.map(({ name }) => name)).toEqual(['EqualizerImportError']);
     expect(bankOf(device)).toMatchObject(OWN);
   },
@@ -102,7 +97,7 @@ test.each([
   faults.storage = storage;
   device.fault({ refuse });
   await press('Apply Now');
-  expect(alertsShown()).toEqual([message]);
+  expect(alertMessages()).toEqual([message]);
   expect(shown.loading).toBe(false);
   await answer('Close');
   screen.getByText('Apply Now');

@@ -1,22 +1,21 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { modelByCode, newRecord } from '../../../../simulator/devices/newRecord';
 import { after } from '../../../../simulator/testing/after';
-import { HEALTHY } from '../../../../simulator/testing/connection';
 import {
-  alertsShown,
   answer,
   backToHome,
   bankOf,
   chooseInMenu,
   control,
   dragKnob,
-  FAILED,
   holdKnob,
   openEqualizer,
   press,
   touch,
-} from '../../../../simulator/testing/equalizer';
+} from '../../../../simulator/testing/areas/equalizer';
+import { HEALTHY } from '../../../../simulator/testing/connection';
 import { finger } from '../../../../simulator/testing/finger';
+import { alertMessages, FAILED } from '../../../../simulator/testing/observed';
 import { phone } from '../../../../simulator/testing/phone';
 import { openScreen } from '../../../../simulator/testing/screen';
 import { getConnectedDevice } from '../../../Logics/ConnectedDevice/ConnectedDevice';
@@ -169,7 +168,7 @@ test('the introduction closes although the device refuses', async () => {
   await press('Next');
   device.fault({ refuse: ['setEqParams'] });
   await press('Done');
-  expect(alertsShown()).toEqual(['Failed']);
+  expect(alertMessages()).toEqual(['Failed']);
   expect(screen.queryByText('Select the desired equalizer.')).toBeNull();
 });
 
@@ -189,7 +188,7 @@ describe.each(['ORB6', 'LUN7'])('%s', (code) => {
     for (let undo = 0; undo < 5; undo += 1) await touch('Undo');
     expect(control('button', 'Undo')).toBeDisabled();
     await saveAs('Mine');
-    expect(alertsShown()).toEqual(['Would you like to replace Mine?']);
+    expect(alertMessages()).toEqual(['Would you like to replace Mine?']);
     await answer('Replace');
     expect(storedNames('GEQ').slice(5)).toEqual(['Mine']);
     await press('Next');
@@ -250,14 +249,14 @@ test('a full library says so and leads to where room is made; a failed deletion 
     await dragKnob('1kHz', 1);
     await saveAs(name);
   }
-  expect(alertsShown()).toEqual(['No more My Settings can be saved.']);
+  expect(alertMessages()).toEqual(['No more My Settings can be saved.']);
   await answer('Edit Library');
 
   await press('Hundredth', 'checkbox');
   phone.facilities.faults.storage = true;
   await press('Delete from Library');
   await answer('Delete');
-  expect(alertsShown()).toEqual(['Failed']);
+  expect(alertMessages()).toEqual(['Failed']);
   expect(control('checkbox', 'Hundredth')).toBeChecked();
   expect(phone.facilities.shown.loading).toBe(false);
 });
@@ -271,7 +270,7 @@ test('a setting that cannot be replaced says so', async () => {
   }
   phone.facilities.faults.storage = true;
   await answer('Replace');
-  expect(alertsShown()).toEqual([FAILED]);
+  expect(alertMessages()).toEqual([FAILED]);
   await answer();
 });
 
@@ -296,9 +295,9 @@ test('the card steps round the library, and refuses without the second earbud', 
   });
   device.fault({ refuse: ['114/6'] });
   await press('Equalizer: Next');
-  expect(alertsShown()).toEqual([FAILED]);
+  expect(alertMessages()).toEqual([FAILED]);
   await answer();
   await after(() => device.change({ buds: { secondary: false } }));
   await press('Equalizer: Next');
-  expect(alertsShown()).toEqual([expect.stringContaining('L and R')]);
+  expect(alertMessages()).toEqual([expect.stringContaining('L and R')]);
 });

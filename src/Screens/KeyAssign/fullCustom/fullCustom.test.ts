@@ -2,19 +2,18 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { factoryKeys } from '../../../../simulator/devices/defaultKeys';
 import { after } from '../../../../simulator/testing/after';
 import {
-  alerts,
-  answer,
-  FAILED,
   goBack,
   openFromMenu,
   press,
   SILENCE_MS,
   shownTexts,
-  speak,
   takeKeyWrites,
   tap,
-} from '../../../../simulator/testing/keyScreens';
+} from '../../../../simulator/testing/areas/keyScreens';
+import { alertMessages, FAILED } from '../../../../simulator/testing/observed';
 import { phone } from '../../../../simulator/testing/phone';
+import { speak } from '../../../../simulator/testing/speak';
+import { answer } from '../../../../simulator/testing/user';
 import { messages } from '../../../Localization/messages';
 
 const AMBIENCE = 'Ambience Control';
@@ -161,7 +160,7 @@ test.each([{ refuse: ['112/35'] }, { silent: true }])(
     await openRow('music', '× 1');
     device.fault(fault);
     await press('radio', 'Equalizer', SILENCE_MS);
-    expect(alerts()).toEqual([FAILED]);
+    expect(alertMessages()).toEqual([FAILED]);
     await answer('Cancel');
     screen.getByRole('radio', { name: 'Equalizer', checked: true });
     await goBack();
@@ -195,7 +194,7 @@ test('a reset without the second bud writes nothing', async () => {
   const device = await openKeys('ORB6');
   await after(() => device.change({ buds: { secondary: false } }), 5000);
   await reset();
-  expect([takeKeyWrites(), alerts()]).toEqual([[], [FAILED]]);
+  expect([takeKeyWrites(), alertMessages()]).toEqual([[], [FAILED]]);
   await answer('Cancel');
 });
 
@@ -206,7 +205,6 @@ test('a link lost in the middle of a reset leaves no overlay', async () => {
   expect(phone.facilities.shown.loading).toBe(true);
   await after(() => phone.unlink('ORB8'), SILENCE_MS);
   expect([takeKeyWrites().length, phone.facilities.shown.loading]).toEqual([2, false]);
-  await answer('Cancel');
 });
 
 test('the cycle keeps two modes, and its note follows it and the language', async () => {
@@ -218,7 +216,7 @@ test('the cycle keeps two modes, and its note follows it and the language', asyn
 
   device.fault({ refuse: ['setAmbienceModeCycle'] });
   await press('checkbox', 'Off');
-  expect(alerts()).toEqual([FAILED]);
+  expect(alertMessages()).toEqual([FAILED]);
   await answer('Cancel');
   screen.getByRole('checkbox', { name: 'Off', checked: false });
 

@@ -1,8 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { after } from '../../../../simulator/testing/after';
 import {
-  alerts,
-  FAILED,
   goBack,
   openFromMenu,
   press,
@@ -10,7 +8,8 @@ import {
   shownTexts,
   takeKeyWrites,
   tap,
-} from '../../../../simulator/testing/keyScreens';
+} from '../../../../simulator/testing/areas/keyScreens';
+import { alertMessages, FAILED } from '../../../../simulator/testing/observed';
 import { phone } from '../../../../simulator/testing/phone';
 
 const GUIDE = 'Control Guide';
@@ -139,7 +138,7 @@ test.each([
   await after(() => device.change({ buds: { secondary } }), 5000);
   device.fault(fault);
   await press('radio', /Equalizer/, SILENCE_MS);
-  expect([alerts(), phone.facilities.shown.loading]).toEqual([[FAILED], false]);
+  expect([alertMessages(), phone.facilities.shown.loading]).toEqual([[FAILED], false]);
   screen.getByRole('radio', { name: /Talk-Through/, checked: true });
   await after(() => phone.facilities.shown.alerts[0]?.press());
 });

@@ -1,18 +1,16 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { after } from '../../../../simulator/testing/after';
 import {
-  alerts,
-  answer,
-  FAILED,
-  flip,
   goBack,
   openFromMenu,
   press,
   SILENCE_MS,
   shownTexts,
   tap,
-} from '../../../../simulator/testing/keyScreens';
+} from '../../../../simulator/testing/areas/keyScreens';
+import { alertMessages, FAILED } from '../../../../simulator/testing/observed';
 import { phone } from '../../../../simulator/testing/phone';
+import { answer, flip } from '../../../../simulator/testing/user';
 import { testId } from '../../../Components/testId';
 import { DAR1_MODEL_INFO } from '../../../Models/records/DAR1';
 import { showRebootDialog } from './showRebootDialog';
@@ -47,7 +45,7 @@ test.each([
   await press('radio', chosen, SILENCE_MS);
   expect(device.state.keys.pattern).toBe(pattern);
   screen.getByRole('radio', { name: pattern === 1 ? 'Pattern A' : chosen, checked: true });
-  expect(alerts()).toEqual(told);
+  expect(alertMessages()).toEqual(told);
   await after(() => phone.facilities.shown.alerts[0]?.press());
 });
 
@@ -55,7 +53,7 @@ test('a device without a case is restarted, under an overlay that ends even if i
   const device = await openFromMenu('Key Assign', 'DAR1');
   device.fault({ silent: true });
   await after(() => showRebootDialog({ ...DAR1_MODEL_INFO, isTw: false }));
-  expect(alerts()[0]).toMatch(/apply this setting\. After restarting/);
+  expect(alertMessages()[0]).toMatch(/apply this setting\. After restarting/);
   await answer('Restart', 7000);
   expect(phone.facilities.shown.loading).toBe(true);
   await after(() => {}, 10_000);
@@ -102,7 +100,7 @@ test('after a refused switch the next one starts from what the device holds', as
   await flip('Prioritize Music');
   device.fault({ refuse: [] });
   await flip(SWAP);
-  expect([device.state.keys.pattern, alerts()]).toEqual([2, []]);
+  expect([device.state.keys.pattern, alertMessages()]).toEqual([2, []]);
   screen.getByText('The key controls of the R side will prioritize music.');
 });
 
@@ -139,7 +137,7 @@ test('a function key of LUN6 is refused, then chosen, and preview and guide foll
   screen.getByRole('radio', { name: /Quick Hear-Through/, checked: true });
   device.fault({ refuse: [] });
   await press('radio', /Low Latency Mode/);
-  expect([device.state.keys.functionKeys, alerts()]).toEqual([{ '0/0': 4, '1/0': 1 }, []]);
+  expect([device.state.keys.functionKeys, alertMessages()]).toEqual([{ '0/0': 4, '1/0': 1 }, []]);
   expect(phone.facilities.shown.analytics.events.at(-1)).toEqual({
     name: 'SetFunctionKeySetting',
     parameters: { device: 'NKP-LUN6', key: 0, settingValue: 4 },

@@ -1,20 +1,17 @@
 import { screen } from '@testing-library/react-native';
 import { after } from '../../../../simulator/testing/after';
 import {
-  alerts,
-  answer,
-  FAILED,
-  flip,
   goBack,
-  isOn,
   openFromMenu,
   press,
   SILENCE_MS,
   shownTexts,
   takeKeyWrites,
   tap,
-} from '../../../../simulator/testing/keyScreens';
+} from '../../../../simulator/testing/areas/keyScreens';
+import { alertMessages, FAILED } from '../../../../simulator/testing/observed';
 import { phone } from '../../../../simulator/testing/phone';
+import { answer, flip, isOn } from '../../../../simulator/testing/user';
 
 const SWAP = 'Switch Between Right and Left';
 const MUSIC_ONLY = 'Music Controls Only';
@@ -71,7 +68,7 @@ test('a pattern ends with the first key that fails, and the switch goes back', a
   const device = await openFromMenu('Key Assign', 'CUB2');
   device.fault({ silent: ['setKeyAssignSettings'] });
   await flip(SWAP, SILENCE_MS);
-  expect([takeKeyWrites().length, alerts(), switchesOn()]).toEqual([1, [FAILED], []]);
+  expect([takeKeyWrites().length, alertMessages(), switchesOn()]).toEqual([1, [FAILED], []]);
   await answer('Cancel');
 });
 
@@ -88,7 +85,7 @@ describe('LUN6', () => {
     await openFromMenu('Key Assign', 'LUN6');
     await tap('Close');
     await chooseInMenu('Pattern Selection Mode');
-    expect([alerts(), takeKeyWrites()]).toEqual([[], []]);
+    expect([alertMessages(), takeKeyWrites()]).toEqual([[], []]);
     expect(phone.facilities.shown.analytics.events).toContainEqual({
       name: 'SetKeyAssignMethod',
       parameters: { device: 'NKP-LUN6', settingValue: 1 },

@@ -2,20 +2,17 @@ import { NavigationContainer } from '@react-navigation/native';
 import { render, screen } from '@testing-library/react-native';
 import { after } from '../../../../simulator/testing/after';
 import {
-  alerts,
-  answer,
-  FAILED,
-  flip,
   goBack,
-  isOn,
   openFromMenu,
   press,
   SILENCE_MS,
   shownTexts,
-  speak,
   tap,
-} from '../../../../simulator/testing/keyScreens';
+} from '../../../../simulator/testing/areas/keyScreens';
+import { alertMessages, FAILED } from '../../../../simulator/testing/observed';
 import { phone } from '../../../../simulator/testing/phone';
+import { speak } from '../../../../simulator/testing/speak';
+import { answer, flip, isOn } from '../../../../simulator/testing/user';
 import { messages } from '../../../Localization/messages';
 import { getConnectedDevice } from '../../../Logics/ConnectedDevice/ConnectedDevice';
 import { VoiceAssistantDescriptionDialog } from './VoiceAssistantDescriptionDialog';
@@ -91,7 +88,7 @@ test('STV2 asks again after a link that no app opened, and tells of a refusal', 
   device.fault({ refuse: ['setVoiceAssistant'] });
   await press('radio', ALEXA);
   await tap('Using Amazon Alexa');
-  expect([alerts(), selected()]).toEqual([[FAILED], ['Speech Recognition Feature']]);
+  expect([alertMessages(), selected()]).toEqual([[FAILED], ['Speech Recognition Feature']]);
   await answer('Cancel');
   await press('radio', ALEXA);
   await tap('Cancel');
@@ -108,7 +105,7 @@ test('ORB8 changes the side, and keeps showing its own after a failure', async (
   ] satisfies [string, object][]) {
     device.fault(fault);
     await press('radio', name, SILENCE_MS);
-    expect([selected(), alerts()]).toEqual([[ALEXA, 'Rch'], []]);
+    expect([selected(), alertMessages()]).toEqual([[ALEXA, 'Rch'], []]);
   }
 });
 

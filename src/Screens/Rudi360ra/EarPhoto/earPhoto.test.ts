@@ -1,32 +1,24 @@
 import { act, screen } from '@testing-library/react-native';
+import {
+  openEntry,
+  photoFiles,
+  resetRudi360ra,
+} from '../../../../simulator/suites/bothPhones/testRudi360ra';
 import { after } from '../../../../simulator/testing/after';
 import {
   CAPTURE_MS,
   cropGlass,
   dragGuide,
   openCamera,
-} from '../../../../simulator/testing/earPhotos';
+} from '../../../../simulator/testing/areas/earPhotos';
 import { finger } from '../../../../simulator/testing/finger';
+import { alertMessages, methodsCalled } from '../../../../simulator/testing/observed';
 import { phone } from '../../../../simulator/testing/phone';
-import {
-  callsOf,
-  openEntry,
-  photoFiles,
-  resetRudi360ra,
-} from '../../../../simulator/testing/testRudi360ra';
-import {
-  alertMessages,
-  answer,
-  choose,
-  isChosen,
-  pass,
-  sees,
-  tap,
-} from '../../../../simulator/testing/user';
+import { answer, choose, isChosen, pass, sees, tap } from '../../../../simulator/testing/user';
 import { getCurrentScreenName, popToTop } from '../../../Utils/navigation';
 
 const { faults, files, shown } = phone.facilities;
-const photosTaken = () => callsOf('Pictures').filter((call) => call === 'takePhoto').length;
+const photosTaken = () => methodsCalled('Pictures').filter((call) => call === 'takePhoto').length;
 const back = () => after(() => phone.back());
 
 beforeEach(async () => {
@@ -79,8 +71,11 @@ describe('the camera', () => {
     await after(leave, 0);
     await pass(CAPTURE_MS);
     expect(photosTaken()).toBeLessThanOrEqual(taken + 1);
-    expect([callsOf('SoundPoolModule').at(-1), alertMessages()]).toEqual(['releaseSoundPool', []]);
-    expect(callsOf('SoundPoolModule')).not.toContain('playComplete');
+    expect([methodsCalled('SoundPoolModule').at(-1), alertMessages()]).toEqual([
+      'releaseSoundPool',
+      [],
+    ]);
+    expect(methodsCalled('SoundPoolModule')).not.toContain('playComplete');
   });
 
   test('tells of a failing shutter, and frees the way back', async () => {

@@ -1,13 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { alertMessages } from '../../../../simulator/testing/observed';
 import { openScreen } from '../../../../simulator/testing/screen';
-import {
-  alertMessages,
-  choose,
-  pass,
-  sees,
-  sliderValue,
-  tap,
-} from '../../../../simulator/testing/user';
+import { choose, pass, sees, sliderValue, tap } from '../../../../simulator/testing/user';
 import { ORB6_MODEL_INFO } from '../../../Models/records/ORB6';
 
 const NAME = 'ノイズキャンセリングゲイン設定';

@@ -1,18 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { after } from '../../../../simulator/testing/after';
 import { connectAnew } from '../../../../simulator/testing/connection';
+import { alertMessages } from '../../../../simulator/testing/observed';
 import { phone } from '../../../../simulator/testing/phone';
 import { requestsSent } from '../../../../simulator/testing/requests';
 import { openScreen } from '../../../../simulator/testing/screen';
-import {
-  alertMessages,
-  answer,
-  choose,
-  isChosen,
-  pass,
-  sees,
-  tap,
-} from '../../../../simulator/testing/user';
+import { answer, choose, isChosen, pass, sees, tap } from '../../../../simulator/testing/user';
 import { NcOptimizationFunc } from '../../../Logics/DeviceSettings/NcOptimization/NcOptimizationFunc';
 import { getCurrentScreenName } from '../../../Utils/navigation';
 import { PersonalizeView } from '../Personalize/PersonalizeView';

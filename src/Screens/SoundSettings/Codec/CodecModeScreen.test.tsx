@@ -1,14 +1,8 @@
 import { after } from '../../../../simulator/testing/after';
+import { alertMessages } from '../../../../simulator/testing/observed';
 import { phone } from '../../../../simulator/testing/phone';
 import { openScreen } from '../../../../simulator/testing/screen';
-import {
-  alertMessages,
-  answer,
-  choose,
-  isChosen,
-  sees,
-  tap,
-} from '../../../../simulator/testing/user';
+import { answer, choose, isChosen, sees, tap } from '../../../../simulator/testing/user';
 import { ConnectionStatusFunc } from '../../../Logics/ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
 import { StreamingCodecFunc } from '../../../Logics/DeviceSettings/StreamingCodec/StreamingCodecFunc';
 import { StreamingCodecType } from '../../../Models/DeviceSettingTypes';

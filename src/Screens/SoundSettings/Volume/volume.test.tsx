@@ -1,10 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { after } from '../../../../simulator/testing/after';
 import { HEALTHY } from '../../../../simulator/testing/connection';
+import { alertMessages, valuesOf } from '../../../../simulator/testing/observed';
 import { phone } from '../../../../simulator/testing/phone';
 import { openScreen } from '../../../../simulator/testing/screen';
 import {
-  alertMessages,
   answer,
   choose,
   pass,
@@ -14,9 +14,6 @@ import {
 } from '../../../../simulator/testing/user';
 import { goBack } from '../../../Utils/navigation';
 import { ripplesOfMove } from './rings/ripplesOfMove';
-
-const valuesOf = (name: string) =>
-  phone.calls.filter(({ method }) => method === name).map(({ args }) => args[0]);
 
 const openVolume = (level: number) =>
   openScreen('VolumeStep', 'ORB6', { media: { playing: true }, volume: { steps: 0, level } });

@@ -1,11 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { after } from '../../../../simulator/testing/after';
+import { openMenu, shown, tap, tapId } from '../../../../simulator/testing/areas/menu';
 import { phone } from '../../../../simulator/testing/phone';
 import { navigateToDeviceFaqWithQuery } from '../../../Logics/SupportContents/deviceSupport';
 import { LUN7_MODEL_INFO } from '../../../Models/records/LUN7';
 import { ORB8_MODEL_INFO } from '../../../Models/records/ORB8';
 import { getCurrentScreenName, navigate } from '../../../Utils/navigation';
-import { openMenu, shown, tap, tapId } from '../../Menu/testing';
 
 const search = (text: string) =>
   after(() => fireEvent(screen.getByRole('searchbox'), 'submitEditing', { nativeEvent: { text } }));

@@ -3,10 +3,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { takeOut } from '../../../../simulator/devices/update/singleBuds';
 import { after } from '../../../../simulator/testing/after';
+import { outdated } from '../../../../simulator/testing/areas/update/afresh';
+import { openApp, runUpdate, untilConnected } from '../../../../simulator/testing/areas/update/app';
+import { pass, press } from '../../../../simulator/testing/areas/update/user';
 import { phone } from '../../../../simulator/testing/phone';
-import { outdated } from '../../../../simulator/testing/update/afresh';
-import { openApp, runUpdate, untilConnected } from '../../../../simulator/testing/update/app';
-import { pass, press } from '../../../../simulator/testing/update/user';
 import { StreamingCodecType } from '../../../Models/DeviceSettingTypes';
 import { getCurrentScreenName, navigate } from '../../../Utils/navigation';
 

@@ -1,0 +1,4 @@
+import '../../testing/iosPhone';
+import { testAllModels } from './testAllModels';
+
+testAllModels();

@@ -1,0 +1,82 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import type { FlagByFirmware, SupportFeatures } from '../../../src/Models/DeviceModelInfo';
+import { DEVICE_MODEL_INFO_LIST } from '../../../src/Models/DeviceModelInfoList';
+import { isOffered } from '../../../src/Models/isOffered';
+import { checkCameraFeature } from '../../../src/Utils/Platform';
+import { modelCode } from '../../devices/newRecord';
+import { after } from '../../testing/after';
+import { pickLinkedDevice } from '../../testing/connection';
+import { openScreen } from '../../testing/screen';
+import { sees } from '../../testing/user';
+
+/** The titles that a record asks for, read from it without the features' own rules. */
+function titlesOf(features: SupportFeatures, firmware: number): Record<string, boolean>[] {
+  const has = (...flags: (FlagByFirmware | undefined)[]) =>
+    flags.some((flag) => isOffered(flag, firmware));
+  const { quickGuideVersion = 'NONE', voiceAssistantVersion = 0 } = features;
+  const guide =
+    typeof quickGuideVersion === 'string' ? quickGuideVersion : quickGuideVersion(firmware);
+  const audio = {
+    'Ambience Control': has(features.ambienceModeSetting),
+    'Quick Hear-Through': has(features.qhtSetting),
+    'Talk-Through': has(features.talkThrough),
+    Equalizer: has(features.eq),
+    'BGM Mode': has(features.bgmMode),
+    'Audio Codecs': has(features.codecSetting) && !has(features.hiddenCodecSetting),
+    'LE Audio': has(features.leAudio),
+    Soundscape: has(features.Soundscape),
+    'Low Latency Mode': has(features.lowLatencyMode),
+    'Volume Adjustment Level': has(features.volumeStep),
+    'L/R Balance Adjustment': has(features.volumeBalance),
+    'Side Tone': has(features.sidetone),
+    'Call Microphone': has(features.callNoiseCancelling, features.callMicSetting),
+    '360 Reality Audio': has(features.rudi360ra),
+  };
+  const system = {
+    'Private Timer': has(features.budsTimer),
+    'Key Assign': has(features.keyAssignPattern, features.keyFullAssign),
+    'Touch Sensors': has(features.touchSensitivity),
+    'Button Operation Speed': has(features.multiClickInterval),
+    'Clip Latch': has(features.budsAttachSetting),
+    'Voice Assistant': has(
+      features.voiceAssistant && firmware >= voiceAssistantVersion,
+      features.voiceAssistantKeySetting,
+    ),
+    'Ear Detection': has(features.earDetection),
+    'Guide Sounds': has(features.vpSetting),
+    'Auto Power Off': has(features.autoPowerOff, features.autoPowerOffOnIdle),
+    'Voice Guidance': has(features.vpUpdate, features.vpSwitch),
+    'Connected Device Management': has(features.multipointManagement),
+    'Out of Range Alert': has(features.misplaceNotification),
+    'Quick Guide': guide === 'V1',
+    'Control Guide': guide === 'V2',
+    Help: true,
+    'Product Information': true,
+  };
+  return [audio, system];
+}
+
+const seen = (titles: Record<string, boolean>) =>
+  Object.fromEntries(Object.keys(titles).map((title) => [title, sees(title)]));
+
+export function testRowsOfAllModels(): void {
+  beforeAll(() => void pickLinkedDevice());
+  const models = DEVICE_MODEL_INFO_LIST.getProductIdList().flatMap(
+    (id) => DEVICE_MODEL_INFO_LIST.get(id) ?? [],
+  );
+
+  test.each(models)('the menu of $modelName has the rows of its record', async (model) => {
+    await after(() => void checkCameraFeature());
+    const { device } = await openScreen('Customize', modelCode(model.modelName));
+    const [audio = {}, system = {}] = titlesOf(
+      model.supportFeatures,
+      device.state.firmware.primary,
+    );
+    expect(seen(audio)).toEqual(audio);
+    if (model.needCustomizeTab) {
+      expect(sees('Help')).toBe(false);
+      await after(() => fireEvent.press(screen.getByRole('tab', { name: 'System' })));
+    }
+    expect(seen(system)).toEqual(system);
+  });
+}

@@ -1,0 +1,4 @@
+import '../../testing/iosPhone';
+import { testFaultRuns } from './testFaultRuns';
+
+testFaultRuns([1601, 10069, 11649]);

@@ -1,4 +1,0 @@
-import './iosPhone';
-import { testAllModels } from './testAllModels';
-
-testAllModels();

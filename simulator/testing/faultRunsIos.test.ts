@@ -1,4 +1,0 @@
-import './iosPhone';
-import { testFaultRuns } from './testFaultRuns';
-
-testFaultRuns([1601, 10069, 11649]);

@@ -1,5 +1,0 @@
-import './iosPhone';
-import { locatorRun } from './locatorRuns';
-import { testFaultRuns } from './testFaultRuns';
-
-testFaultRuns([93], locatorRun, 100);

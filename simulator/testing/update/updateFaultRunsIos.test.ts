@@ -1,5 +1,0 @@
-import '../iosPhone';
-import { testFaultRuns } from '../testFaultRuns';
-import { updateFaultRun } from './updateFaultRuns';
-
-testFaultRuns([], updateFaultRun, 50);
