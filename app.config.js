@@ -1,6 +1,8 @@
-/** Adds to app.json what must not stand in the repository. */
+/** Adds to app.json its translations, and what must not stand in the repository. */
 module.exports = ({ config }) => ({
   ...config,
+  // They also tell iOS the app's languages: without them its own sheets and buttons stay English.
+  locales: require('./src/Localization/permissionTexts.json'),
   plugins: [
     ...config.plugins,
     [

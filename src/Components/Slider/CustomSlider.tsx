@@ -95,6 +95,8 @@ export class CustomSlider extends Component<Props, State> {
     onPanResponderMove: (_, gesture) => this.onMove(gesture),
     onPanResponderEnd: () => this._completeExpandThumb(),
     onPanResponderRelease: () => this.onEndMove(),
+    // On an iPhone a scroll view asks for the gesture as soon as the finger strays from its line.
+    onPanResponderTerminationRequest: () => this.latest.deltaValue === 0,
     // A scroll view around it may take the gesture. Left open, the drag would shut out the device's
     // values from then on.
     onPanResponderTerminate: () => {

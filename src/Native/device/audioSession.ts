@@ -11,3 +11,17 @@ export async function changeAudioMode(change: Partial<AudioMode>): Promise<void>
   mode = { ...mode, ...change };
   await (await audioLibrary()).setAudioModeAsync(mode);
 }
+
+let isPlaying = false;
+
+/** Whether the app's own track sounds. */
+export const isTrackPlaying = (): boolean => isPlaying;
+
+export function setTrackPlaying(playing: boolean): void {
+  isPlaying = playing;
+}
+
+/** A mode outlasts the sound that it was set for, and would go on silencing the music of other apps. */
+export async function letOthersPlay(): Promise<void> {
+  if (!isPlaying) await changeAudioMode({ interruptionMode: 'mixWithOthers' });
+}

@@ -40,9 +40,11 @@ jest.mock('react-native-permissions', () => ({
   },
 }));
 jest.mock('react-native-volume-manager', () => ({
-  addVolumeListener: () => {},
+  addVolumeListener: () => ({ remove() {} }),
+  setActive: async () => {},
   getVolume: async () => ({ volume: 0.5 }),
 }));
+jest.mock('expo-audio', () => ({ setAudioModeAsync: async () => {} }));
 jest.mock('expo-device', () => ({ modelId: null, hasPlatformFeatureAsync: async () => true }));
 
 const BLUETOOTH = [

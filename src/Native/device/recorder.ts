@@ -132,7 +132,7 @@ const unwaited = (operation: () => Promise<void>) => () =>
   void inTurn(operation).catch(logDebugError);
 
 export const recordingModule = (): RecordingModule => ({
-  // The library takes the focus itself, when it begins to record or to play.
+  // The library takes the focus itself, when it begins to play; to record, on an iPhone only.
   getAudioFocus: unwaited(() => changeAudioMode({ interruptionMode: 'doNotMix' })),
   startRecorderAudio: unwaited(async () => {
     await changeAudioMode({ allowsRecording: true, interruptionMode: 'doNotMix' });

@@ -1,19 +1,28 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 import { Text } from '../../Components/Text';
+import { whileHeld } from '../../Components/whileHeld';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 
 const LINES = 3;
 
+interface Props {
+  text: string;
+  children: ReactNode;
+  /** A finger lies on what it can move here: the children, or the text that scrolls. */
+  onHeld: (isHeld: boolean) => void;
+}
+
 /** A text of three lines over its children; a longer one takes their place when it is tapped. */
-export function ExpandableDescriptionFrame(props: { text: string; children: ReactNode }) {
+export function ExpandableDescriptionFrame(props: Props) {
   const [isExpanded, setExpanded] = useState(false);
   const [cutHeight, setCutHeight] = useState(0);
   const [wholeHeight, setWholeHeight] = useState(0);
   const isExpandable = isExpanded || (cutHeight > 0 && wholeHeight > cutHeight + 1);
+  const held = whileHeld(props.onHeld);
 
   return (
-    <View style={styles.frame}>
+    <View {...(isExpanded && held)} style={styles.frame}>
       <ScrollView scrollEnabled={isExpanded}>
         <Pressable
           role={isExpandable ? 'button' : undefined}
@@ -40,7 +49,7 @@ export function ExpandableDescriptionFrame(props: { text: string; children: Reac
           {props.text}
         </Text>
       </View>
-      {!isExpanded && props.children}
+      {!isExpanded && <View {...held}>{props.children}</View>}
     </View>
   );
 }

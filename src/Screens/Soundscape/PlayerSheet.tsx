@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { LinkButton } from '../../Components/Buttons/LinkButton';
 import { PressableOpacity } from '../../Components/Buttons/PressableOpacity';
 import { Divider } from '../../Components/Divider';
-import { whileHeld } from '../../Components/whileHeld';
 import { IosHelpCircleSvg } from '../../Icons';
 import { messages } from '../../Localization/messages';
 import { alertConfirm } from '../../Logics/Alerts/Alerts';
@@ -44,7 +43,7 @@ export function PlayerSheet(props: { isShow: boolean; shouldCollapse: boolean })
   const hasTimer = BudsTimerUtils.isSupport(useConnectedDevice());
   const track = useSelectedTrack();
   const control = usePlayerControl();
-  const [isSliderHeld, setSliderHeld] = useState(false);
+  const [isHeld, setHeld] = useState(false);
 
   const trackRow = (
     <View style={[styles.trackRow, !hasTimer && styles.alone]}>
@@ -57,7 +56,7 @@ export function PlayerSheet(props: { isShow: boolean; shouldCollapse: boolean })
   return (
     <SoundscapeHalfModal
       {...props}
-      isLocked={isSliderHeld}
+      isLocked={isHeld}
       collapsed={
         <View style={styles.content}>
           {trackRow}
@@ -68,10 +67,12 @@ export function PlayerSheet(props: { isShow: boolean; shouldCollapse: boolean })
         <View style={styles.content}>
           {trackRow}
           <View style={styles.description}>
-            <ExpandableDescriptionFrame key={track?.name} text={track?.description ?? ''}>
-              <View {...whileHeld(setSliderHeld)}>
-                <SoundSliderWithIcon />
-              </View>
+            <ExpandableDescriptionFrame
+              key={track?.name}
+              text={track?.description ?? ''}
+              onHeld={setHeld}
+            >
+              <SoundSliderWithIcon />
             </ExpandableDescriptionFrame>
           </View>
           {hasTimer && <Divider />}

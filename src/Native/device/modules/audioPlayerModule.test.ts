@@ -53,7 +53,7 @@ test('loops in the background, and tells only when playing changes', async () =>
   expect(mockSetMode).toHaveBeenCalledWith({
     playsInSilentMode: true,
     shouldPlayInBackground: true,
-    interruptionMode: 'doNotMix',
+    interruptionMode: 'doNotMixPersistent',
   });
 
   player?.report();

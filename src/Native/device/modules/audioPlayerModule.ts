@@ -1,6 +1,6 @@
 import type { AudioPlayer, AudioStatus } from 'expo-audio';
 import type { AudioPlayerModule, AudioPlayerModuleEvents } from '../../modules/AudioPlayerModule';
-import { audioLibrary, changeAudioMode } from '../audioSession';
+import { audioLibrary, changeAudioMode, isTrackPlaying, setTrackPlaying } from '../audioSession';
 import type { Emit } from './Emit';
 
 const PATIENCE_MS = 5000;
@@ -25,11 +25,10 @@ function until(player: AudioPlayer, state: 'isLoaded' | 'playing'): Promise<void
 
 export function audioPlayerModule(emit: Emit<AudioPlayerModuleEvents>): AudioPlayerModule {
   let loaded: { player: AudioPlayer; stopListening(): void } | undefined;
-  let isPlaying = false;
 
   function report(playing: boolean): void {
-    if (playing === isPlaying) return;
-    isPlaying = playing;
+    if (playing === isTrackPlaying()) return;
+    setTrackPlaying(playing);
     queueMicrotask(() => emit('AudioPlayerChangeEvent', playing));
   }
 
@@ -57,7 +56,8 @@ export function audioPlayerModule(emit: Emit<AudioPlayerModuleEvents>): AudioPla
     async prepare(uri) {
       const { createAudioPlayer } = await audioLibrary();
       unload();
-      const player = createAudioPlayer({ uri });
+      // An iPhone tells a change of its volume only while the session is active, also in a pause.
+      const player = createAudioPlayer({ uri }, { keepAudioSessionActive: true });
       player.loop = true;
       const reports = player.addListener('playbackStatusUpdate', onStatus);
       loaded = { player, stopListening: () => reports.remove() };
@@ -68,7 +68,11 @@ export function audioPlayerModule(emit: Emit<AudioPlayerModuleEvents>): AudioPla
     },
 
     async play() {
-      await changeAudioMode({ shouldPlayInBackground: true, interruptionMode: 'doNotMix' });
+      // With plain 'doNotMix' the music of another app would start again at each pause and change of track.
+      await changeAudioMode({
+        shouldPlayInBackground: true,
+        interruptionMode: 'doNotMixPersistent',
+      });
       if (!loaded) throw new Error('Nothing is loaded');
       const { player } = loaded;
       // Without it Android ends the sound after some three minutes in the background.
@@ -82,7 +86,7 @@ export function audioPlayerModule(emit: Emit<AudioPlayerModuleEvents>): AudioPla
     stop: async () => unload(),
     releasePlayer: unload,
     get isPlaying() {
-      return isPlaying;
+      return isTrackPlaying();
     },
   };
 }

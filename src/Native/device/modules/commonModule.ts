@@ -6,6 +6,7 @@ import * as StoreReview from 'expo-store-review';
 import { AppState, Linking, Platform } from 'react-native';
 import { logDebugError } from '../../../Utils/log';
 import type { CommonModule, CommonModuleEvents } from '../../modules/CommonModule';
+import { isTrackPlaying } from '../audioSession';
 import { setOverlayShown } from '../LoadingOverlay';
 import type { Emit } from './Emit';
 
@@ -28,7 +29,7 @@ export function commonModule(emit: Emit<CommonModuleEvents>): CommonModule {
     },
     getCurrentTimeZone: async () => getCalendars()[0]?.timeZone ?? 'UTC',
     // No library tells what other apps play.
-    getMusicState: async () => false,
+    getMusicState: async () => isTrackPlaying(),
     hasGpsFeature: has('location.gps'),
     hasCameraFeature: has('camera.any'),
     hasMicFeature: has('microphone'),

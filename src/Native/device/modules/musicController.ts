@@ -1,7 +1,8 @@
-import { Platform } from 'react-native';
-import { addVolumeListener, getVolume, setVolume } from 'react-native-volume-manager';
+import { AppState, Platform } from 'react-native';
 import { logDebugError } from '../../../Utils/log';
 import type { MusicController, MusicControllerEvents } from '../../modules/CommonModule';
+import type { Subscription } from '../../Subscription';
+import { letOthersPlay } from '../audioSession';
 import type { Emit } from './Emit';
 
 /** The library knows fractions only; most Android phones have this many steps. */
@@ -14,13 +15,43 @@ export function musicController(emit: Emit<MusicControllerEvents>): MusicControl
   const levelOf = (fraction: number) => (isIOS ? fraction : Math.round(fraction * STEPS));
   const fractionOf = (level: number) => (isIOS ? level : level / STEPS + AGAINST_ROUNDING);
 
-  addVolumeListener(({ volume, type }) => {
+  // An iPhone tells its volume only to an active audio session. The library activates it as it loads,
+  // and at each return to the front while somebody listens, in whatever mode the session was left:
+  // that would stop the user's music. So it loads late, and nobody listens in the background.
+  const prepareSession = async () => isIOS && letOthersPlay().catch(logDebugError);
+  const library = prepareSession().then(() => import('react-native-volume-manager'));
+  let changes: Subscription | undefined;
+
+  function report(volume: number): void {
     if (isIOS) emit('EventVolume', undefined);
-    else if (type === 'music') emit('musicVolumeChanged', { value: levelOf(volume) });
+    else emit('musicVolumeChanged', { value: levelOf(volume) });
+  }
+
+  async function listen(): Promise<void> {
+    const { addVolumeListener, getVolume, setActive } = await library;
+    await prepareSession();
+    if (changes || AppState.currentState === 'background') return;
+    changes = addVolumeListener(({ volume, type }) => {
+      if (isIOS || type === 'music') report(volume);
+    });
+    await setActive(true);
+    // It may have changed meanwhile.
+    report((await getVolume()).volume);
+  }
+
+  listen().catch(logDebugError);
+  AppState.addEventListener('change', (state) => {
+    if (state === 'active' && !changes) listen().catch(logDebugError);
+    if (state !== 'background') return;
+    changes?.remove();
+    changes = undefined;
   });
+
   return {
     getMusicMaxVolume: async () => STEPS,
-    getMusicVolume: async () => levelOf((await getVolume()).volume),
-    setMusicVolume: (level) => void setVolume(fractionOf(level)).catch(logDebugError),
+    getMusicVolume: async () => levelOf((await (await library).getVolume()).volume),
+    setMusicVolume(level) {
+      library.then(({ setVolume }) => setVolume(fractionOf(level))).catch(logDebugError);
+    },
   };
 }

@@ -1,12 +1,13 @@
 import type { AudioPlayer } from 'expo-audio';
 import { logDebugError } from '../../../Utils/log';
 import type { SoundPoolModule } from '../../modules/SoundPoolModule';
-import { audioLibrary } from '../audioSession';
+import { audioLibrary, letOthersPlay } from '../audioSession';
 
 type Players = Record<'shutter' | 'complete', AudioPlayer>;
 
 async function loadPlayers(): Promise<Players> {
   const { createAudioPlayer } = await audioLibrary();
+  await letOthersPlay();
   return {
     shutter: createAudioPlayer(require('../../../../assets/sounds/shutter.wav')),
     complete: createAudioPlayer(require('../../../../assets/sounds/complete.wav')),

@@ -1,0 +1,66 @@
+import { AppState, type AppStateStatus, Platform } from 'react-native';
+import { wait } from '../../../../simulator/testing/phone';
+import { changeAudioMode, setTrackPlaying } from '../audioSession';
+import { musicController } from './musicController';
+
+const mockPhone = { mode: 'soloAmbient', volume: 0.2, listeners: 0, activations: [] as string[] };
+const mockActivate = () => mockPhone.activations.push(mockPhone.mode);
+
+jest.mock('expo-audio', () => ({
+  setAudioModeAsync: async ({ interruptionMode }: { interruptionMode: string }) => {
+    mockPhone.mode = interruptionMode;
+  },
+}));
+jest.mock('react-native-volume-manager', () => {
+  mockActivate();
+  return {
+    setActive: mockActivate,
+    getVolume: async () => ({ volume: mockPhone.volume }),
+    addVolumeListener() {
+      mockPhone.listeners += 1;
+      return { remove: () => mockPhone.listeners-- };
+    },
+  };
+});
+
+async function start(os: 'android' | 'ios') {
+  Object.assign(Platform, { OS: os });
+  const listening = jest.spyOn(AppState, 'addEventListener');
+  const emit = jest.fn();
+  musicController(emit);
+  await wait(10);
+
+  async function become(state: AppStateStatus) {
+    Object.assign(AppState, { currentState: state });
+    listening.mock.lastCall?.[1](state);
+    await wait(10);
+  }
+  async function leaveAndReturn() {
+    await become('background');
+    // As the library does when the app comes to the front.
+    if (mockPhone.listeners > 0) mockActivate();
+    await become('active');
+  }
+  return { emit, leaveAndReturn };
+}
+
+test('an iPhone’s music goes on when the app starts, and when it returns after a sound of its own', async () => {
+  const { leaveAndReturn } = await start('ios');
+  await changeAudioMode({ interruptionMode: 'doNotMix' });
+  await leaveAndReturn();
+  expect([...new Set(mockPhone.activations)]).toEqual(['mixWithOthers']);
+  expect(mockPhone.listeners).toBe(1);
+
+  // A track that mixed would lose its controls on the lock screen.
+  await changeAudioMode({ interruptionMode: 'doNotMixPersistent' });
+  setTrackPlaying(true);
+  await leaveAndReturn();
+  expect(mockPhone.mode).toBe('doNotMixPersistent');
+});
+
+test('tells a volume that was changed while the app was away', async () => {
+  const { emit, leaveAndReturn } = await start('android');
+  mockPhone.volume = 0.6;
+  await leaveAndReturn();
+  expect(emit).toHaveBeenLastCalledWith('musicVolumeChanged', { value: 9 });
+});
