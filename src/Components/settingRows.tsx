@@ -106,6 +106,13 @@ export const Section = ({ label, description, isDimmed = false, children }: Sect
   </View>
 );
 
+/** Parts one list from the next. */
+export const BandHeading = ({ children }: { children: string }) => (
+  <Text role="heading" style={styles.band}>
+    {children}
+  </Text>
+);
+
 const styles = EStyleSheetWrapper.create({
   optionRow: { minHeight: 60, flexDirection: 'row', marginHorizontal: 20 },
   radioCell: {
@@ -116,6 +123,13 @@ const styles = EStyleSheetWrapper.create({
     gap: 10,
   },
   radioText: { flexShrink: 1, fontSize: 15, textAlign: 'right', color: '$textPrimary' },
+  band: {
+    paddingVertical: 10,
+    paddingHorizontal: 20,
+    fontSize: 13,
+    color: '$textTertiary',
+    backgroundColor: '$backgroundSecondary',
+  },
   dimmed: { opacity: 0.4 },
   first: { marginTop: 16 },
   label: {

@@ -3,6 +3,7 @@ import { PressableOpacity } from '../../Components/Buttons/PressableOpacity';
 import { Frame } from '../../Components/notices';
 import { ScrollPage } from '../../Components/ScrollPage';
 import { SettingOptionCell } from '../../Components/SettingOptionCell';
+import { BandHeading } from '../../Components/settingRows';
 import { Text } from '../../Components/Text';
 import { inLanguage, type VpInfo } from '../../FwUpdate/VpUpdate/fetchVpInfo';
 import { LanguageIconSvg, VArrowSvg, VoicePromptSvg } from '../../Icons';
@@ -57,9 +58,7 @@ export function VpUpdateIndexScreen() {
             <VpTitleWithImage vpInfo={current} withKind />
           </Frame>
         )}
-        <Text role="heading" style={styles.label}>
-          {messages.OP_58_02}
-        </Text>
+        <BandHeading>{messages.OP_58_02}</BandHeading>
         {current &&
           vpInfoList.filter(isHead).map((head) => (
             <PressableOpacity key={head.id} style={styles.row} onPress={() => open(head)}>
@@ -74,13 +73,6 @@ export function VpUpdateIndexScreen() {
 
 const styles = EStyleSheetWrapper.create({
   current: { marginTop: 0, marginBottom: 24, flexDirection: 'row' },
-  label: {
-    paddingHorizontal: 20,
-    paddingVertical: 10,
-    fontSize: 13,
-    color: '$textTertiary',
-    backgroundColor: '$backgroundSecondary',
-  },
   row: {
     marginLeft: 20,
     paddingVertical: 14,

@@ -3,6 +3,7 @@ import { HeaderTextButton } from '../../../Components/Header/HeaderTextButton';
 import { animateNextLayout } from '../../../Components/layoutMotion';
 import { ScrollPage } from '../../../Components/ScrollPage';
 import { SortableList } from '../../../Components/SortableList/SortableList';
+import { BandHeading } from '../../../Components/settingRows';
 import { Text } from '../../../Components/Text';
 import { testId } from '../../../Components/testId';
 import { messages } from '../../../Localization/messages';
@@ -90,9 +91,7 @@ export function HomeEditScreen() {
           renderRow={cell}
           onReorder={(sorted) => setCards([...sorted, ...hidden])}
         />
-        <Text role="heading" style={styles.section}>
-          {messages.EDIT_LIST_NO_ITEM_LABEL}
-        </Text>
+        <BandHeading>{messages.EDIT_LIST_NO_ITEM_LABEL}</BandHeading>
         {hidden.length > 0 ? (
           hidden.map(cell)
         ) : (
@@ -104,13 +103,6 @@ export function HomeEditScreen() {
 }
 
 const styles = EStyleSheetWrapper.create({
-  description: { padding: 16, fontSize: 14, color: '$textTertiary' },
-  section: {
-    paddingVertical: 10,
-    paddingHorizontal: 16,
-    fontSize: 13,
-    color: '$textTertiary',
-    backgroundColor: '$backgroundSecondary',
-  },
+  description: { paddingVertical: 16, paddingHorizontal: 20, fontSize: 14, color: '$textTertiary' },
   none: { padding: 24, textAlign: 'center', color: '$textSecondary' },
 });

@@ -1,0 +1,43 @@
+/** The checks of `npm run screens` find what they are there for, and nothing on a sound page. */
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import { controlFaults, textFaults } from '../screens/inPage.mjs';
+import { openBrowser } from './browser.mjs';
+
+const browser = await openBrowser();
+after(() => browser.close());
+const page = await browser.newPage();
+
+const text = (style, words = 'Noise Cancelling') => `<div dir style="${style}">${words}</div>`;
+const control = (attributes, content = 'Save', size = 48) =>
+  `<div ${attributes} style="width:${size}px;height:${size}px">${content}</div>`;
+const BUTTON = 'role="button" tabindex="0"';
+const NARROW = 'width:60px;overflow:hidden;white-space:nowrap';
+
+const PAGES = [
+  ['a sound page', text('') + control(BUTTON), []],
+  ['a list that scrolls', text('height:8px;overflow:hidden auto'), []],
+  ['a covered screen', `<div aria-hidden="true">${text(NARROW) + control(BUTTON, '')}</div>`, []],
+  ['a touch area', control(BUTTON, control('aria-label="Close"', ''), 20), []],
+  ['an ellipsis', text(`${NARROW};text-overflow:ellipsis`), ['cut off']],
+  ['a low box', text('height:8px;overflow:hidden'), ['cut off']],
+  ['a long word', text('width:50px;overflow-wrap:anywhere'), ['broken word']],
+  ['two texts in one place', text('') + text('margin-top:-16px'), ['overlap']],
+  ['a token', text('', 'Connected with [xxx].'), ['raw text']],
+  ['a bare view', control('tabindex="0"'), ['no role']],
+  ['a sign alone', control(BUTTON, ''), ['no name']],
+  ['a silent switch', control('role="switch" tabindex="0"'), ['no state']],
+  ['a button for fingers only', control('role="button"'), ['no keyboard']],
+  ['a small button', control(BUTTON, 'OK', 44), ['small target']],
+];
+
+for (const [name, content, kinds] of PAGES) {
+  test(`${name}: ${kinds.join() || 'no fault'}`, async () => {
+    await page.setContent(`<div class="app" style="font:16px sans-serif">${content}</div>`);
+    const faults = [...(await page.evaluate(textFaults)), ...(await page.evaluate(controlFaults))];
+    assert.deepEqual(
+      faults.map(({ kind }) => kind),
+      kinds,
+    );
+  });
+}
