@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { phone } from '../phone';
+import { useFollowBars } from './deviceWindow';
 import { LoadingOverlay } from './LoadingOverlay';
 import { missingBluetoothModules } from './modules/deviceModules';
 
@@ -14,5 +15,6 @@ function tellMissingModules(): void {
 export function DeviceOverlay() {
   // Not earlier: Android shows no alert before the app has a screen.
   useEffect(tellMissingModules, []);
+  useFollowBars();
   return <LoadingOverlay />;
 }

@@ -45,6 +45,7 @@ jest.mock('react-native-volume-manager', () => ({
   getVolume: async () => ({ volume: 0.5 }),
 }));
 jest.mock('expo-audio', () => ({ setAudioModeAsync: async () => {} }));
+jest.mock('./fetchWhole', () => ({ fetchWhole: () => Promise.reject(new Error('No network')) }));
 jest.mock('expo-device', () => ({ modelId: null, hasPlatformFeatureAsync: async () => true }));
 
 const BLUETOOTH = [

@@ -13,13 +13,10 @@ import {
   AppRegistry,
   AppState,
   BackHandler,
-  Dimensions,
   Linking,
   Platform,
-  StatusBar,
 } from 'react-native';
 import { check, openSettings, type Permission, request } from 'react-native-permissions';
-import { initialWindowMetrics } from 'react-native-safe-area-context';
 import type { AppState as AppStateName } from '../facilities/AppLifecycle';
 import type {
   NotificationChannel,
@@ -32,6 +29,7 @@ import { DeviceOverlay } from './DeviceOverlay';
 import { deviceFiles, pickDocument } from './deviceFiles';
 import { deviceGeolocation, deviceMaps } from './deviceLocation';
 import { deviceCamera, devicePictures, shareFile } from './devicePictures';
+import { deviceWindow } from './deviceWindow';
 import { fetchWhole } from './fetchWhole';
 import { deviceModules } from './modules/deviceModules';
 import { deviceRecorder } from './recorder';
@@ -203,17 +201,7 @@ export function devicePhone(): Phone {
       addListener: (listener) =>
         AppState.addEventListener('change', (state) => state === 'active' && listener()),
     },
-    window: {
-      size: () => Dimensions.get('window'),
-      bars: () => ({
-        status: StatusBar.currentHeight ?? 0,
-        softMenu: initialWindowMetrics?.insets.bottom ?? 0,
-        smartBar: 0,
-      }),
-      addListener: (listener) => Dimensions.addEventListener('change', listener),
-      setStatusBar: (style) =>
-        StatusBar.setBarStyle(style === 'light' ? 'light-content' : 'dark-content'),
-    },
+    window: deviceWindow,
     alerts: isIOS ? Alert : androidAlerts(),
     backKey: {
       addHandler: (handler) => BackHandler.addEventListener('hardwareBackPress', handler),
