@@ -51,17 +51,17 @@ export function testAllUpdates(): void {
     const isPair = buds.secondary;
     expect(barButton()).toBe('Download');
 
-    const seen = await runUpdate(device);
-    // STV1 is finished from a computer.
-    expect(seen.join()).toContain(code === 'STV1' ? 'To complete the update' : COMPLETE);
+    if (code === 'STV1') {
+      // It is finished from a computer; until then the app says so after each connection.
+      await runUpdate(device, 'To complete the update');
+      await press('Close');
+      device.change({ bootMode: 1 });
+      await pass(2000);
+    } else expect((await runUpdate(device)).join()).toContain(COMPLETE);
     expect(firmware).toMatchObject({ primary: latest, ...(isPair && { secondary: latest }) });
     expect([device.state.foreignFiles, firmware.voicePrompts]).toEqual([[], 0x12]);
     expectAtRest();
 
-    if (code === 'STV1') {
-      device.change({ bootMode: 1 });
-      await after(() => device.fault({ dropLink: 0 }));
-    }
     if (hasSingleBuds(device)) await after(() => takeOut(phone, device, 'both'), 5000);
     await untilConnected();
     await follow(device);
