@@ -58,7 +58,10 @@ async function photographEar(page) {
   await drag(page, middle, 16, 0);
   await page.keyboard.up('Shift');
   const ear = await findEar(page, await glass.screenshot());
-  await drag(page, middle, ear.x - ear.width / 2, ear.y - ear.height / 2);
+  // The keys take it a part of the way.
+  await glass.focus();
+  for (let step = 0; step < 8; step += 1) await page.keyboard.press('ArrowDown');
+  await drag(page, middle, ear.x - ear.width / 2, ear.y - ear.height / 2 - 40);
   await page.mouse.click(middle.x, middle.y);
   await button(page, 'Crop').click();
   await button(page, 'Done').click();

@@ -1,4 +1,5 @@
 /** The developer switches: stored by the hidden menu, read by the areas that they change. */
+import { atom, getDefaultStore } from 'jotai';
 import { modelSwitches } from '../../Models/modelSwitches';
 import { forceDebugMode, logDebug, logDebugError } from '../../Utils/log';
 import { getDataWithKey, removeDataFromKey, setDataWithKey } from '../../Utils/storage';
@@ -40,8 +41,14 @@ export const setDebugSettingBoolean = (title: string, on: boolean): Promise<void
 
 // Switches that are asked while screens draw are held in memory
 
-let switchedOn = new Set<DebugFlag>();
-const heldFlag = (flag: DebugFlag) => () => switchedOn.has(flag);
+const store = getDefaultStore();
+const SwitchedOn = atom<readonly DebugFlag[]>([]);
+const heldFlag = (flag: DebugFlag) => () => store.get(SwitchedOn).includes(flag);
+
+/** For cells that are derived from it, and would not notice a change otherwise. */
+export const FwUpdateCaptureModeState = atom((get) =>
+  get(SwitchedOn).includes('fwUpdateCaptureMode'),
+);
 
 export const isActiveFileFwUpdate = heldFlag('useFileFwUpdate');
 export const isEnabledGfpsColorSetting = heldFlag('enableGfpsColorSetting');
@@ -65,7 +72,10 @@ const setter =
     void setDebugSettingBoolean(title, on);
   };
 const holding = (flag: DebugFlag) =>
-  setter((on) => (on ? switchedOn.add(flag) : switchedOn.delete(flag)));
+  setter((on) => {
+    const others = store.get(SwitchedOn).filter((other) => other !== flag);
+    store.set(SwitchedOn, on ? [...others, flag] : others);
+  });
 
 export const setIsActiveFileFwUpdate = holding('useFileFwUpdate');
 export const setEnabledGfpsColorSetting = holding('enableGfpsColorSetting');
@@ -176,10 +186,11 @@ export async function init(): Promise<void> {
 
   const flags = Object.keys(debugFlagTitles) as DebugFlag[];
   const states = await Promise.all(flags.map((flag) => storedFlag(flag)()));
-  switchedOn = new Set(flags.filter((_, i) => states[i]));
+  const switchedOn = flags.filter((_, i) => states[i]);
+  store.set(SwitchedOn, switchedOn);
 
-  modelSwitches.limitedFeatures = switchedOn.has('enableLimitedFeatures');
-  fwUpdateDataSuffix = UPDATE_SUFFIXES.filter(([flag]) => switchedOn.has(flag))
+  modelSwitches.limitedFeatures = switchedOn.includes('enableLimitedFeatures');
+  fwUpdateDataSuffix = UPDATE_SUFFIXES.filter(([flag]) => switchedOn.includes(flag))
     .map(([, part]) => part)
     .join('');
 }

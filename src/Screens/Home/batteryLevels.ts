@@ -1,6 +1,6 @@
 /** The battery by side, as the home screens show it. */
 import { atom, useAtomValue } from 'jotai';
-import { isFwUpdateCaptureMode } from '../../Logics/DeveloperSettings/DebugFlags';
+import { FwUpdateCaptureModeState } from '../../Logics/DeveloperSettings/DebugFlags';
 import {
   BatteryInfoState,
   type BatteryLevels,
@@ -18,8 +18,7 @@ const FULL: BatteryLevels = {
 };
 
 const battery = atom((get) => {
-  const reported = get(BatteryInfoState);
-  const levels = isFwUpdateCaptureMode() ? FULL : reported;
+  const levels = get(FwUpdateCaptureModeState) ? FULL : get(BatteryInfoState);
   const { primaryLevel, secondaryLevel } = levels;
   return get(BudsInfoState).primaryBud === 'R'
     ? { ...levels, rchLevel: primaryLevel, lchLevel: secondaryLevel }

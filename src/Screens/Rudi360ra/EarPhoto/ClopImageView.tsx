@@ -15,6 +15,7 @@ import { isIOS } from '../../../Utils/Platform';
 import { useLoadingOverlayWhile } from '../../Base/useLoadingOverlay';
 import { Body, mirrored, Photo } from '../parts';
 import { GUIDE_SIDE, isInside, regionOf, useCropGuide } from './cropGuide';
+import { guideKeys } from './guideKeys';
 import { ownGestures } from './ownGestures';
 import { PhaseLayout } from './PhaseLayout';
 import { deleteLater } from './postProcess';
@@ -85,7 +86,7 @@ export function ClopImageView({
 }: Props) {
   const wantedHeight = useAppSize().height_body - (isIOS() ? 150 : 200);
   const [height, setHeight] = useState(wantedHeight);
-  const { shown, placed, isTouched, handlers } = useCropGuide();
+  const { shown, placed, isTouched, handlers, nudge } = useCropGuide();
   const [square, setSquare] = useState<ImageSource>();
   const [isCropping, setCropping] = useState(false);
   useLoadingOverlayWhile(isCropping);
@@ -130,6 +131,7 @@ export function ClopImageView({
       {!isTouched && <Hint />}
       <View
         {...handlers}
+        {...guideKeys(nudge)}
         aria-label={messages.RA_42}
         style={[StyleSheet.absoluteFill, styles.glass]}
       >

@@ -42,7 +42,12 @@ function guideGestures(show: (guide: Guide) => void, settle: (guide: Guide) => v
   let base = guide;
   let pinchStart = 0;
   const end = () => settle(guide);
-  return PanResponder.create({
+  const nudge = ({ dx = 0, dy = 0, scale = 1 }: Partial<Guide>) => {
+    guide = { dx: guide.dx + dx, dy: guide.dy + dy, scale: guide.scale * scale };
+    show(guide);
+    end();
+  };
+  const { panHandlers } = PanResponder.create({
     onStartShouldSetPanResponderCapture: () => true,
     onPanResponderTerminationRequest: () => false,
     onPanResponderGrant() {
@@ -58,18 +63,19 @@ function guideGestures(show: (guide: Guide) => void, settle: (guide: Guide) => v
     },
     onPanResponderRelease: end,
     onPanResponderTerminate: end,
-  }).panHandlers;
+  });
+  return { handlers: panHandlers, nudge };
 }
 
 /** `shown` follows the fingers; `placed` moves when they let go. */
 export function useCropGuide() {
   const [shown, setShown] = useState(AT_START);
   const [settled, setSettled] = useState(AT_START);
-  const [handlers] = useState(() => guideGestures(setShown, setSettled));
+  const [gestures] = useState(() => guideGestures(setShown, setSettled));
   return {
     shown,
     placed: { ...settled, scale: shown.scale },
     isTouched: shown !== AT_START,
-    handlers,
+    ...gestures,
   };
 }
