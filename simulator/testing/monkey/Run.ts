@@ -14,8 +14,8 @@ export class Run {
   readonly problems: string[] = [];
   readonly routes = new Set(['Splash']);
   readonly devices: SimulatedDevice[] = [];
-  /** A device that failed a change may have failed the read that corrects the cell, too. */
-  blamesDevice = false;
+  /** The user has come for newer firmware, and hardly ever says no. */
+  wantsUpdate = false;
   private readonly random: () => number;
   private readonly start = clock.now();
 

@@ -111,30 +111,16 @@ export async function reachHome(window: AppWindow, run: Run): Promise<void> {
   if (!AppScreen.modalDialogView?.canAcquireDialogId()) throw new Error('The dialog stays taken');
 }
 
-export async function compareCells(window: AppWindow, run: Run): Promise<void> {
-  const connected = () =>
-    phone
-      .linkedDevices()
-      .find((each) => each.hasConnectionId(getConnectedDevice()?.connectionId ?? ''));
-  const differences = async () => {
-    // Not every device reports each level; the home asks when it comes to the front.
-    BatteryInfoFunc.query().catch(() => {});
-    await pass(1000);
-    const device = connected();
-    if (!device) throw new Error('Connected to a device that is not linked');
-    return Object.entries(wrongCells(device.state))
-      .filter(([name]) => !(device.state.talkThrough.on && SUSPENDED_BY_TALK.includes(name)))
-      .map(([name, shown]) => `${name} ${shown}`);
-  };
-
-  let wrong = await differences();
-  if (wrong.length > 0 && run.blamesDevice) {
-    run.tell(`connects anew for ${wrong}`);
-    connected()?.fault({ dropLink: 0 });
-    await pass(1000);
-    await reachHome(window, run);
-    wrong = await differences();
-  }
+export async function compareCells(): Promise<void> {
+  // Not every device reports each level; the home asks when it comes to the front.
+  BatteryInfoFunc.query().catch(() => {});
+  await pass(1000);
+  const id = getConnectedDevice()?.connectionId ?? '';
+  const record = phone.linkedDevices().find((device) => device.hasConnectionId(id))?.state;
+  if (!record) throw new Error('Connected to a device that is not linked');
+  const wrong = Object.entries(wrongCells(record))
+    .filter(([name]) => !(record.talkThrough.on && SUSPENDED_BY_TALK.includes(name)))
+    .map(([name, shown]) => `${name} ${shown}`);
   if (wrong.length > 0) throw new Error(`The app shows ${wrong.join('; ')}`);
 }
 

@@ -44,23 +44,40 @@ const PASSING = ['', 'Splash', 'DeviceDetection', 'DeviceConnection'];
 /** Mostly time to see what happens; now and then none, or much. */
 const pause = (run: Run) => run.pick([0, 50, 300, 600, 600, 1200, 1200, 3000, 9000]);
 
-async function wander(window: AppWindow, run: Run, makeTrouble: () => void): Promise<void> {
-  const made = new Set<string>();
+/** Draws a user's habits, and gives the function by which that user chooses among moves. */
+function chooser(run: Run): (moves: Move[]) => Move | undefined {
+  const aim = run.wantsUpdate ? [] : run.pick(AIMS);
+  const wayOutShare = run.wantsUpdate ? 0.05 : run.pick([0.05, 0.4, 1]);
+  const skipsOnboarding = run.wantsUpdate || run.chance(0.85);
+  const timesMade = new Map<string, number>();
   const placeOf = ({ name }: Move) => `${getCurrentScreenName()} ${name}`;
-  const aim = run.pick(AIMS);
-  // One who hardly ever says no gets to the end of a long row of questions.
-  const wayOutShare = run.pick([0.05, 0.4, 1]);
-  const skipsGuide = run.chance(0.85);
-  const weightOf = (move: Move) => {
-    const isNew = !made.has(placeOf(move));
-    if (move.testID === testId.fwUpdate) return 1000;
-    if (move.testID && aim.includes(move.testID)) return isNew ? 1000 : 5;
-    if (skipsGuide && placeOf(move) === `Onboarding tap "${messages.BU_28}"`) return 1000;
-    return move.weight * (move.leadsOut ? wayOutShare : 1) * (isNew ? 1 : 0.4);
-  };
+  // Else a dialog whose only button is Cancel would never get to its end.
+  const wait: Move = { name: 'wait', weight: 0.5, make: () => pass(run.pick([3000, 20_000])) };
 
+  function weightOf(move: Move): number {
+    const times = timesMade.get(placeOf(move)) ?? 0;
+    if (move === wait) return move.weight;
+    if (move.testID === testId.fwUpdate) return run.wantsUpdate ? 1000 : 5;
+    if (move.testID && aim.includes(move.testID)) return times ? 5 : 1000;
+    if (skipsOnboarding && placeOf(move) === `Onboarding tap "${messages.BU_28}"`) return 1000;
+    return (move.weight * (move.leadsOut ? wayOutShare : 1)) / (1 + times);
+  }
+
+  return (moves) => {
+    const awaitsBar =
+      run.wantsUpdate &&
+      moves.some(({ testID }) => testID === testId.customize) &&
+      !moves.some(({ testID }) => testID === testId.fwUpdate);
+    const move = awaitsBar && run.chance(0.8) ? wait : run.weighted([...moves, wait], weightOf);
+    if (move) timesMade.set(placeOf(move), (timesMade.get(placeOf(move)) ?? 0) + 1);
+    return move;
+  };
+}
+
+async function wander(window: AppWindow, run: Run, makeTrouble: () => void): Promise<void> {
+  const choose = chooser(run);
   // The first moves lead somewhere in peace, so that the trouble does not always meet the start.
-  const calmMoves = run.pick([0, 2, 3, 4, 5, 7]);
+  const calmMoves = run.pick([0, 2, 3, 4, 5, 7]) * (run.wantsUpdate ? 3 : 1);
   const moves = calmMoves + run.pick([6, 12, 24]);
   const troubleShare = run.pick([0.1, 0.3, 0.6]);
   await pass(2000);
@@ -74,12 +91,9 @@ async function wander(window: AppWindow, run: Run, makeTrouble: () => void): Pro
       offer = offerNow(window, run);
     }
     if (!isCalm && run.chance(troubleShare)) makeTrouble();
-    const move = run.weighted(offer.moves, weightOf);
-    if (move) {
-      made.add(placeOf(move));
-      run.tell(move.name);
-      await move.make();
-    }
+    const move = choose(offer.moves);
+    if (move) run.tell(move.name);
+    await move?.make();
     await pass(isCalm ? 1500 : pause(run));
   }
 }
@@ -94,7 +108,7 @@ async function play(run: Run, window: AppWindow): Promise<void> {
   troubles.endAll();
   phone.setPermissions('allow');
   await reachHome(window, run);
-  await compareCells(window, run);
+  await compareCells();
   await putAway(window, run);
 }
 

@@ -10,8 +10,11 @@ type Log = typeof import('../../../src/Utils/log');
 
 // As in a release, where React Native also asks for the native side of its views.
 Object.assign(globalThis, { __DEV__: false, IS_REACT_ACT_ENVIRONMENT: false });
-// biome-ignore lint/suspicious/noReactNativeDeepImports: its own modules take these from there
-Object.assign(require('react-native/Libraries/ReactNative/RendererProxy'), {
+const insideOfKit = (path: string) => require(`react-native/Libraries/${path}`);
+Object.assign(insideOfKit('Components/View/ViewNativeComponent'), {
+  Commands: { hotspotUpdate() {}, setPressed() {} },
+});
+Object.assign(insideOfKit('ReactNative/RendererProxy'), {
   findNodeHandle: () => 1,
   findHostInstance_DEPRECATED: () => ({}),
   dispatchCommand() {},

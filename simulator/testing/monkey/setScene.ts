@@ -62,11 +62,12 @@ export function setScene(run: Run): void {
   });
   phone.facilities.pictures.addPhoto('a photo of a cat');
 
+  run.wantsUpdate = run.chance(0.12);
   const codes = [...new Set([1, 2].map(() => run.pick(run.chance(0.4) ? RICH : modelCodes())))];
   for (const code of codes) {
     const device = phone.device(code);
     run.devices.push(device);
-    if (run.chance(0.2)) {
+    if (run.wantsUpdate || run.chance(0.1)) {
       const older = device.state.firmware.primary - run.pick([1, 1, 6]);
       device.change({ firmware: { primary: older, secondary: older } });
     }

@@ -13,6 +13,8 @@ export const LANGUAGES = ['en-US', 'de-DE', 'ja-JP', 'ru-RU', 'zh-Hant-TW', 'ko-
 
 const { faults, internet, pictures } = phone.facilities;
 
+const FACILITIES = Object.keys(faults) as (keyof typeof faults)[];
+
 const lasting = (set: (isOn: boolean) => void) => {
   set(true);
   return () => set(false);
@@ -26,7 +28,6 @@ const failing = (facility: keyof typeof faults) => () =>
 const faulty =
   (fault: (run: Run) => DeviceFaults): Trouble =>
   (device, run) => {
-    run.blamesDevice = true;
     device.fault(fault(run));
     return () => device.fault(HEALTHY);
   };
@@ -92,12 +93,11 @@ const otherTroubles: Record<string, Trouble> = {
     phone.background();
   },
   'storage fails': failing('storage'),
-  'files fail': failing('files'),
-  'player fails': failing('player'),
-  'sharing fails': failing('share'),
-  'recorder fails': failing('recorder'),
-  'notifications fail': failing('notifications'),
-  'no app opens links': failing('links'),
+  'a facility fails': (_, run) => {
+    const facility = run.pick(FACILITIES);
+    run.tell(`! it is ${facility}`);
+    return failing(facility)();
+  },
   'no network': () => lasting((isOff) => phone.setNetwork(!isOff)),
   'bad network': (_, run) => {
     internet.faults.set('', run.pick([500, 'loginPage', 'silent', 'stalls', 'cut', 'damaged']));
@@ -110,11 +110,13 @@ const otherTroubles: Record<string, Trouble> = {
   language: (_, run) => phone.setLanguages(run.pick(LANGUAGES)),
 };
 
-/** Troubles that have begun and not yet ended. */
+/** What can meet any screen in the middle of its work. */
+const OFTEN = /link|device|background|facility|storage/;
+
 export function troubleMaker(run: Run) {
   const troubles = Object.entries({ ...otherTroubles, ...(run.chance(0.5) && deviceTroubles) });
-  // Those of the device are few, and would hardly ever come.
-  const weightOf = ([name]: [string, Trouble]) => (name in deviceTroubles ? 3 : 1);
+  const weightOf = ([name]: [string, Trouble]) => (OFTEN.test(name) ? 3 : 1);
+  /** Of the troubles that have begun and not yet ended. */
   const ends = new Set<() => void>();
   let isOver = false;
 
