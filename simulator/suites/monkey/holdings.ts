@@ -1,7 +1,7 @@
 /** Counts what the app holds on to: its timers, and its subscriptions to phone, events and cells. */
 import { getDefaultStore } from 'jotai';
 import { eventBus } from '../../../src/Utils/events';
-import { clock, phone } from '../phone';
+import { clock, phone } from '../../testing/phone';
 
 export type Holdings = Record<string, number>;
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { createRoot, type Root, type TestInstance } from 'test-renderer';
 import { App } from '../../../src/App';
-import { phone } from '../phone';
+import { phone } from '../../testing/phone';
 
 /** Nothing is laid out here: whoever asks is told that it is as wide as the window. */
 const LAYOUT = { x: 0, y: 0, width: 390, height: 300 };
@@ -11,6 +11,16 @@ const isOutOfReach = ({ props, parent }: TestInstance) =>
   props.inert ||
   // Screen readers get the view around the platform's slider, fingers the slider itself.
   (props['aria-hidden'] && parent?.props.role !== 'slider');
+
+/** A value that was missing, in a text. In a style or a drawing's path, it ends an Android app. */
+function nonsenseIn(view: TestInstance | string): string | undefined {
+  if (typeof view === 'string') return /\bundefined\b|NaN|\[object /.test(view) ? view : undefined;
+  const { d: path, style } = view.props;
+  if (/NaN|Infinity/.test(path)) return `the path ${path}`;
+  const flat = StyleSheet.flatten(style) ?? {};
+  const values = [flat, ...(flat.transform ?? [])].flatMap(Object.values);
+  return values.some(Number.isNaN) ? `the style ${JSON.stringify(flat)}` : undefined;
+}
 
 /**
  * The app's screens, which Android takes away and builds anew. Without `act`, which would hold back
@@ -35,6 +45,8 @@ export class AppWindow {
     let views: TestInstance[] = [];
     let inDialog: TestInstance[] | undefined;
     const visit = (view: TestInstance | string) => {
+      const nonsense = nonsenseIn(view);
+      if (nonsense) throw new Error(`The screen shows ${nonsense}`);
       if (typeof view === 'string' || isOutOfReach(view)) return;
       this.layOut(view);
       const isDialog = view.props['aria-modal'] || view.props.accessibilityViewIsModal;

@@ -7,8 +7,8 @@ import { BatteryInfoFunc } from '../../../src/Logics/DeviceSettings/BatteryInfo/
 import { isBackButtonDisabled } from '../../../src/Navigation/backLock';
 import { getCurrentScreenName, navigationRef } from '../../../src/Utils/navigation';
 import { takeOut } from '../../devices/update/singleBuds';
-import { phone } from '../phone';
-import { wrongCells } from '../settings/wrongCells';
+import { phone } from '../../testing/phone';
+import { wrongCells } from '../../testing/settings/wrongCells';
 import type { AppWindow } from './AppWindow';
 import { type Move, offerNow } from './moves';
 import { pass, type Run } from './Run';

@@ -3,7 +3,7 @@ import type { TestInstance } from 'test-renderer';
 import { testId } from '../../../src/Components/testId';
 import { messages } from '../../../src/Localization/messages';
 import { getCurrentScreenName } from '../../../src/Utils/navigation';
-import { phone } from '../phone';
+import { phone } from '../../testing/phone';
 import { type AppWindow, textOf } from './AppWindow';
 import { gestures, TAP } from './gestures';
 import type { Run } from './Run';

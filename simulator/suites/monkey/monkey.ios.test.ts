@@ -1,4 +1,4 @@
-/** @jest-environment ./simulator/testing/monkey/environment.js */
+/** @jest-environment ./simulator/suites/monkey/environment.js */
 import { testMonkey } from './testMonkey';
 
 testMonkey('ios', []);

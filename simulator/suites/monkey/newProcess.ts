@@ -4,7 +4,7 @@
  */
 import { dirname, resolve } from 'node:path';
 import { Fragment, jsx } from 'react/jsx-runtime';
-import { clock } from '../phone';
+import { clock } from '../../testing/phone';
 import { outside } from './outside';
 
 interface Source {

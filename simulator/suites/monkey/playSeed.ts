@@ -1,7 +1,7 @@
 /** Plays one seed in a process of its own, and collects whatever goes wrong in it. */
 import { format } from 'node:util';
 import type { PhoneState } from '../../phone/PhoneState';
-import { clock } from '../phone';
+import { clock } from '../../testing/phone';
 import { newProcess } from './newProcess';
 import { outside } from './outside';
 import type { Run } from './Run';
@@ -52,7 +52,9 @@ function osVersionOf(seed: number, os: PhoneState['os']): number {
 
 export async function playSeed(seed: number, os: PhoneState['os'], plot: 'monkey' | 'plain') {
   const load = newProcess();
-  const { startPhone } = load<typeof import('../phone')>(require.resolve('../phone'));
+  const { startPhone } = load<typeof import('../../testing/phone')>(
+    require.resolve('../../testing/phone'),
+  );
   startPhone({ seed, state: { os, osVersion: osVersionOf(seed, os) } });
   const counter = load<typeof import('./holdings')>(require.resolve('./holdings')).countHoldings();
   const run = new (load<typeof import('./Run')>(require.resolve('./Run')).Run)(seed);

@@ -1,6 +1,6 @@
 /** What a hand can do with a view, told by the handlers that the view has. */
 import type { TestInstance } from 'test-renderer';
-import { touchEvents } from '../touchEvents';
+import { touchEvents } from '../../testing/touchEvents';
 import { pass, type Run } from './Run';
 
 export interface Gesture {

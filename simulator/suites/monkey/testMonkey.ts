@@ -1,5 +1,5 @@
 import type { PhoneState } from '../../phone/PhoneState';
-import { testFaultRuns } from '../../suites/seeded/testFaultRuns';
+import { testFaultRuns } from '../seeded/testFaultRuns';
 import { monkeyOn } from './monkeyOn';
 
 const USUAL_RUNS = 25;

@@ -2,7 +2,7 @@ import { format } from 'node:util';
 import { getCurrentScreenName } from '../../../src/Utils/navigation';
 import type { SimulatedDevice } from '../../devices/SimulatedDevice';
 import { pick, seededRandom } from '../../random';
-import { clock } from '../phone';
+import { clock } from '../../testing/phone';
 import { outside } from './outside';
 
 /** Lets time pass, with the screen drawn anew after all that happens in it. */

@@ -2,8 +2,8 @@
 import { modelByCode } from '../../devices/newRecord';
 import type { DeviceFaults, SimulatedDevice } from '../../devices/SimulatedDevice';
 import { hasSingleBuds, takeOut } from '../../devices/update/singleBuds';
-import { HEALTHY } from '../connection';
-import { phone } from '../phone';
+import { HEALTHY } from '../../testing/connection';
+import { phone } from '../../testing/phone';
 import type { Run } from './Run';
 
 /** Begins a trouble, and gives the function that ends it, if it lasts. */

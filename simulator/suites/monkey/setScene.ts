@@ -2,10 +2,10 @@
 import { debugFlagTitles } from '../../../src/Logics/DeveloperSettings/DebugFlags';
 import { modelCodes } from '../../devices/newRecord';
 import { OPTIONAL_APPS } from '../../phone/otherApps';
-import { allowLocator } from '../areas/locator';
-import { allowBluetooth } from '../connection';
-import { passSetUp } from '../passSetUp';
-import { phone } from '../phone';
+import { allowLocator } from '../../testing/areas/locator';
+import { allowBluetooth } from '../../testing/connection';
+import { passSetUp } from '../../testing/passSetUp';
+import { phone } from '../../testing/phone';
 import type { Run } from './Run';
 import { LANGUAGES } from './troubles';
 
