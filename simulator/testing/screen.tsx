@@ -22,6 +22,6 @@ export async function openScreen<Name extends RouteName>(
   const app = await mountScreens();
   countAnew();
   await after(() => navigate(...([name, params] as Destination)));
-  if (getCurrentScreenName() !== name) throw new Error(`${name} has no line in screens.ts`);
+  if (getCurrentScreenName() !== name) throw new Error(`${name} did not stay open`);
   return { device, app };
 }

@@ -11,7 +11,7 @@ interface Group {
   onValueChange: (id: number) => void;
 }
 
-export const RadioButtonContext = createContext<Group>({ id: -1, onValueChange: () => {} });
+const RadioButtonContext = createContext<Group>({ id: -1, onValueChange: () => {} });
 
 export function RadioButtonGroup({ id, onValueChange, children }: Group & { children: ReactNode }) {
   const group = useMemo(() => ({ id, onValueChange }), [id, onValueChange]);

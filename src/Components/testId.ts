@@ -2,7 +2,9 @@
 const PREFIX = 'jp.co.norvek.quellin:id/';
 
 export const setPresetTestId = (name: string) => `${PREFIX}${name}`;
+/** @kept How automation names the system's own views. */
 export const setPresetAndroidSystemId = (name: string) => `android:id/${name}`;
+/** @kept How an Appium script looks for an id. */
 export const setAppiumTestId = (name: string) => `id=${name}`;
 
 const keys = [

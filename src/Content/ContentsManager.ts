@@ -7,6 +7,7 @@ import { platformEula } from './Legal/LegalTexts';
 import { getManualUrl } from './Manuals/manualUrls';
 import { ServicePartsUrlTable } from './Manuals/servicePartsUrls';
 
+/** @kept Numbers the kinds of content that this unit offers. */
 export enum ContentType {
   FAQ,
   MANUAL,

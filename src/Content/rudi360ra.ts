@@ -2,7 +2,10 @@
 export const RUDI_360RA_SERVICE =
   process.env.EXPO_PUBLIC_360RA_SERVICE ?? 'https://360ra.norvek.example';
 
-/** Where the service publishes its files. */
+/**
+ * Where the service publishes its files: at present on its own host.
+ * @alias
+ */
 export const BUCKET_BASE_URL = RUDI_360RA_SERVICE;
 
 /** Follows the scheme in the link of a music app that came with the phone. */

@@ -131,20 +131,21 @@ const rtk = {
   loads: true,
 };
 
-export const testNewCommonFwUpdateForCapture = ({ supportFeatures }: DeviceModelInfo) =>
+const testNewCommonFwUpdateForCapture = ({ supportFeatures }: DeviceModelInfo) =>
   demonstrate({
     ...gaiaV2,
     size: 'X.XX',
     version: 'XXXX',
     minutes: [supportFeatures.fwUpdateMaxTimeAndroid, supportFeatures.fwUpdateMaxTimeIos],
   });
+/** @kept For a line in `ownDemonstrations`, when its manual needs new pictures. */
 export const testNek1FwUpdateForCapture = () =>
   demonstrate({ ...gaiaV2, size: 2190720, version: '0054', minutes: ['15', '15'] });
-export const testLun6FwUpdateForCapture = () =>
+const testLun6FwUpdateForCapture = () =>
   demonstrate({ ...gaiaV3, size: 2430140, version: '1021', minutes: ['15', '30'] });
-export const testOrb8FwUpdateForCapture = () =>
+const testOrb8FwUpdateForCapture = () =>
   demonstrate({ ...gaiaV3, size: 3313664, version: '1011', minutes: ['15', '30'] });
-export const testCub2FwUpdateForCapture = () =>
+const testCub2FwUpdateForCapture = () =>
   demonstrate({
     ...rtk,
     size: 6328320,
@@ -152,8 +153,10 @@ export const testCub2FwUpdateForCapture = () =>
     minutes: ['10', '10'],
     closing: [showCub2VpUpdateErrorDialog, showCub2VpUpdateCancelDialog],
   });
+/** @kept For a line in `ownDemonstrations`, when its manual needs new pictures. */
 export const testLun3FwUpdateForCapture = () =>
   demonstrate({ ...rtk, size: 3923412, version: '1012', minutes: ['10', '10'] });
+/** @kept For a line in `ownDemonstrations`, when its manual needs new pictures. */
 export const testOpa1FwUpdateForCapture = () =>
   demonstrate({
     ...rtk,
@@ -162,6 +165,7 @@ export const testOpa1FwUpdateForCapture = () =>
     minutes: ['15', '15'],
     completion: isIOS() ? showStv2CompleteDialog : showOpa1CompleteDialog,
   });
+/** @kept For a line in `ownDemonstrations`, when its manual needs new pictures. */
 export const testStv2FwUpdateForCapture = () =>
   demonstrate({
     ...rtk,
@@ -170,6 +174,7 @@ export const testStv2FwUpdateForCapture = () =>
     minutes: ['15', '15'],
     committingMs: PAUSE_MS,
   });
+/** @kept For a line in `ownDemonstrations`, when its manual needs new pictures. */
 export const testWdn1FwUpdateForCapture = () =>
   demonstrate({ ...rtk, size: 4194304, version: '1011', minutes: ['15', '15'] });
 
@@ -177,11 +182,13 @@ export const testWdn1FwUpdateForCapture = () =>
 
 const none = async (): Promise<void> => {};
 
-export const testLun1FwUpdateForCapture = none;
-export const testDar1FwUpdateForCapture = none;
-export const testQen2FwUpdateForCapture = none;
-export const testDar6FwUpdateForCapture = none;
+const testLun1FwUpdateForCapture = none;
+const testDar1FwUpdateForCapture = none;
+const testQen2FwUpdateForCapture = none;
+const testDar6FwUpdateForCapture = none;
+/** @kept A place for a trial by hand. */
 export const testLatestFwInfo = none;
+/** @kept A place for a trial by hand. */
 export const testScanAndConnectSlaveDevice = none;
 
 /** A model gets its own demonstration by a line here; all others get the common one. */

@@ -23,7 +23,7 @@ import { MainNavigation, type MainNavigationProps } from './MainNavigation';
 import { countForReview } from './reviewCounter';
 
 /** The name of the focused screen, down through the stacks inside screens. */
-export function getActiveRouteName(state: NavigationState | PartialState<NavigationState>): string {
+function getActiveRouteName(state: NavigationState | PartialState<NavigationState>): string {
   const route = state.routes[state.index ?? state.routes.length - 1];
   if (!route) return '';
   return route.state ? getActiveRouteName(route.state) : route.name;

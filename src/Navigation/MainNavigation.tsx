@@ -5,8 +5,8 @@ import type { RouteName } from '../Utils/RouteName';
 import { cardMovements } from './cardMovement';
 import { optionsOf } from './routeOptions';
 
-/** The screen of each route. A route without one leads nowhere. */
-export type Screens = Partial<Record<RouteName, ComponentType>> & { Splash: ComponentType };
+/** The screen of each route: a route without one does not compile. */
+export type Screens = Record<RouteName, ComponentType>;
 
 export interface MainNavigationProps {
   screens: Screens;
@@ -35,7 +35,7 @@ export function MainNavigation({ screens, headerLeft }: MainNavigationProps) {
         <Stack.Screen
           key={name}
           name={name}
-          getComponent={() => screens[name] as ComponentType}
+          getComponent={() => screens[name]}
           options={({ route }) => ({
             ...optionsOf(name),
             cardStyleInterpolator: movements.of(route),

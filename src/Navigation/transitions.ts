@@ -40,9 +40,9 @@ const slide =
     };
   };
 
-export const cardStyleInterpolationFromRight = slide(1, -0.3);
-export const cardStyleInterpolationFromLeft = slide(-1, 1);
-export const cardStyleInterpolationFadeIn = ({
+const cardStyleInterpolationFromRight = slide(1, -0.3);
+const cardStyleInterpolationFromLeft = slide(-1, 1);
+const cardStyleInterpolationFadeIn = ({
   current,
 }: StackCardInterpolationProps): StackCardInterpolatedStyle => ({
   cardStyle: { opacity: current.progress },

@@ -90,8 +90,8 @@ export function listenFor<T>(
 }
 
 /**
- * An ordinary timer for effects on the screen. The name only labels it: timers of one name run side by
- * side, so that each step button ends the highlight of its own band.
+ * A one-shot timer for the screen. Timers of the same name run side by side.
+ * @kept For a timer that need not end with its screen.
  */
 export const setTimeOut = (_name: string, callback: () => void, ms: number): void => {
   phone().timers.setTimeout(callback, ms);

@@ -20,7 +20,9 @@ export const SemiBoldFontWeight = '600';
 export const SmallDiaplayTH = 570;
 
 export const BackgroundLightGray = '#F1F4F4';
+/** @kept Of the maker's palette. */
 export const LightGray = '#EFF2F2';
+/** @kept Of the maker's palette. */
 export const LineColor = 'rgb(197,205,205)';
 
 /** The Bluetooth name of a left earbud that is linked on its own for a firmware update. */

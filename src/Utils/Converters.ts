@@ -148,6 +148,7 @@ export const range = (count: number): number[] => Array.from({ length: count }, 
 export const splitArray = <T>(list: readonly T[], size = 1): T[][] =>
   range(Math.ceil(list.length / size)).map((i) => list.slice(i * size, (i + 1) * size));
 
+/** @kept Empties a list that others hold too. */
 export function removeAll(list: unknown[]): void {
   list.length = 0;
 }

@@ -30,6 +30,7 @@ const bezelLessCodes = new Set(
 
 const iosModelCode = () => common().IOS_MODEL_CODE ?? '';
 
+/** @kept Its test loads this unit anew for each phone, which the check cannot follow. */
 export const isBezelLessIosModel = (): boolean => runsOnIOS && bezelLessCodes.has(iosModelCode());
 
 /** The first generation of each family that sends long packets over Bluetooth LE. */
@@ -94,7 +95,10 @@ export async function checkMicFeature(): Promise<boolean> {
 
 export const hasGpsFeature = async (): Promise<boolean> => runsOnIOS || common().hasGpsFeature();
 
-/** Bytes; null on iOS, and for a file that Android does not find. */
+/**
+ * Bytes; null on iOS, and for a file that Android does not find.
+ * @kept The way to this operation of `CommonModule`.
+ */
 export const getFileSize = async (path: string): Promise<number | null> =>
   runsOnIOS ? null : ((await common().getFileSize(path))?.size ?? null);
 

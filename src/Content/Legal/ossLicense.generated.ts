@@ -1,4 +1,4 @@
-// Made by tools/licences, which `npm run fix` runs. Fingerprint 05099efebc39fa65
+// Made by tools/licences, which `npm run fix` runs. Fingerprint 762fb3534659bc49
 export const ossLicense: string = `
 
 Open source licenses

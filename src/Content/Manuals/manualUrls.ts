@@ -64,7 +64,7 @@ const documentUrl = (name: string, edition: Edition) =>
 
 const webManualUrl = (name: string) => `${WEB_SITE}/document/${inAddress(name)}/Default.html`;
 
-export const ManualUrlTable: ContentTable<PerLanguage<string>> = {
+const ManualUrlTable: ContentTable<PerLanguage<string>> = {
   version: '90',
   data: Object.fromEntries([
     ...Object.entries(documents).map(([key, editions]) => [

@@ -1,8 +1,5 @@
-/** The older dialog's own texts and questions. Some share a name with the newer ones, but not the words. */
-import { withName } from '../../Localization/compose';
 import { messages } from '../../Localization/messages';
 import { onFirstUse } from '../../Utils/onFirstUse';
-import { askYesOrNo, toMegabytes } from '../dialogs/confirmations';
 import { lines } from '../dialogs/updateMessages';
 
 export const v1Texts = onFirstUse({
@@ -28,9 +25,3 @@ export const v1Texts = onFirstUse({
   MESSAGE_CANCELED_NOT_REBOOTABLE: () => messages.ME_FW_09,
   MESSAGE_LOW_BATTERY: () => lines(messages.ME_078, messages.ME_079),
 });
-
-export const confirmUpdate = async (version: string | undefined) =>
-  version !== undefined && askYesOrNo(withName(messages.ME_025, version, '1.2'));
-
-export const confirmDownload = (bytes: number) =>
-  askYesOrNo(withName(messages.ME_026, toMegabytes(bytes), '32'));

@@ -5,7 +5,7 @@ import { logDebugError } from '../../Utils/log';
 import { isAndroid, isAppInForeground } from '../../Utils/Platform';
 import { texts } from './updateMessages';
 
-export function askYesOrNo(question: string): Promise<boolean | null> {
+function askYesOrNo(question: string): Promise<boolean | null> {
   // Android drops the alert of an app in the background, and nobody would ever answer.
   if (isAndroid() && !isAppInForeground()) return Promise.resolve(null);
   return new Promise<boolean>((answer) =>
@@ -24,7 +24,7 @@ export function askYesOrNo(question: string): Promise<boolean | null> {
   });
 }
 
-export const toMegabytes = (bytes: number) => (bytes / 1048576).toFixed(2);
+const toMegabytes = (bytes: number) => (bytes / 1048576).toFixed(2);
 
 export const confirmUpdate = async (version: string | undefined) =>
   version !== undefined && askYesOrNo(withName(texts.MESSAGE_UPDATE_CFM, version, '1.2'));

@@ -108,6 +108,7 @@ export async function goToFaq(dialogId: number, modelInfo: DeviceModelInfo): Pro
   openFirmwareFaq(modelInfo);
 }
 
+/** @kept For a flow that begins away from the home; none does at present. */
 export async function backToHomeScreen(): Promise<void> {
   popTo('DeviceHome');
   await sleep_promise(500);

@@ -24,6 +24,7 @@ export const isConnected = ({ transport, connectionId }: NkDevice): Promise<bool
   transport.isConnected(connectionId);
 
 export const disconnect = ({ transport }: NkDevice): void => transport.disconnect();
+/** @kept For a device that is disconnected already; the app does both in one, below. */
 export const release = ({ transport }: NkDevice): void => transport.dispose();
 
 // Two transports of one protocol share the one native link. Whoever connects next ends what the last

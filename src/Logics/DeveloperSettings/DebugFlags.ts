@@ -152,7 +152,7 @@ export function inactiveDebugSetting(): void {
   removeDataFromKey(UNLOCKED).catch(logDebugError);
 }
 
-export async function initIsActiveDebugSettings(): Promise<void> {
+async function initIsActiveDebugSettings(): Promise<void> {
   const marker = await getDataWithKey(UNLOCKED).catch(() => null);
   if (marker !== null) isUnlocked = true;
 }
@@ -173,7 +173,7 @@ export async function enableFwDowngrade(): Promise<boolean> {
 }
 
 /** Also has the log follow what it reads. */
-export async function isEnabledDebugLog(): Promise<boolean> {
+async function isEnabledDebugLog(): Promise<boolean> {
   const on = await storedFlag('enableDebugLog')();
   forceDebugMode(on);
   return on;

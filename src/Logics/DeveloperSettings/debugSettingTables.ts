@@ -30,7 +30,7 @@ export interface DebugSettingEntry {
 type Table = Partial<Record<keyof typeof titles, DebugSettingEntry>>;
 
 /** The analytics service sends its test notices to whoever has logged this event. Nothing is stored. */
-export function setReceiveTestNotification(): void {
+function setReceiveTestNotification(): void {
   logDebugYellowBox('SET EVENT');
   logAnalyticsEvent('ReceiveTestNotification', { settingValue: '-' });
 }

@@ -5,7 +5,7 @@ import { offers } from './DeviceUtils';
 type SupportTest = (device: NkDevice | null | undefined) => boolean;
 
 /** Whether a device has something to show on each kind of home card. */
-export const DeviceFunctionSupportMap: Readonly<Record<DeviceFunctionType, SupportTest>> = {
+const DeviceFunctionSupportMap: Readonly<Record<DeviceFunctionType, SupportTest>> = {
   [DeviceFunctionType.AmbienceControl]: offers((features) => features.ambienceModeSetting),
   [DeviceFunctionType.Equalizer]: offers((features) => features.eq),
   [DeviceFunctionType.BgmMode]: offers((features) => features.bgmMode),

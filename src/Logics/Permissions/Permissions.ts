@@ -3,10 +3,8 @@
  * whether the permission is there; a permission refused for good leads the user to the system settings.
  */
 export { isAuthorizedBluetoothPermission, requestBluetoothPermission } from './bluetooth';
-export { showGuideToSetLocation } from './guideAlerts';
 export {
   isAuthorizedLocationAlways,
-  isAuthorizedLocationPermissionForBluetooth,
   isAuthorizedLocationPermissionForLocator,
   requestLocationPermissionForBluetooth,
   requestLocationPermissionForLocator,
@@ -14,14 +12,11 @@ export {
 } from './location';
 export {
   isGrantedCameraPermission,
-  isGrantedRecordingPermission,
   requestCameraPermission,
   requestMediaLibraryPermission,
-  requestReadStoragePermission,
   requestRecordingPermission,
 } from './media';
 export {
   isAuthorizedNotifications,
   requestNotificationsPermission,
-  shouldRequestNotificationPermission,
 } from './notifications';

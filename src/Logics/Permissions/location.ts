@@ -32,13 +32,13 @@ function onlyForIos(): void {
   if (!isIOS()) throw new Error('this function is only for iOS');
 }
 
-export async function isUndeterminedLocation(): Promise<boolean> {
+async function isUndeterminedLocation(): Promise<boolean> {
   onlyForIos();
   const status = await phone().permissions.check(iosLocation());
   return status === 'denied' || status === 'unavailable';
 }
 
-export async function showIosLocationPopupIfNeed(): Promise<void> {
+async function showIosLocationPopupIfNeed(): Promise<void> {
   onlyForIos();
   if (await isUndeterminedLocation()) await phone().permissions.request(iosLocation());
 }

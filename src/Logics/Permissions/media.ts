@@ -50,6 +50,7 @@ async function request(sensor: Sensor): Promise<boolean> {
 export const requestCameraPermission = () => request(camera);
 export const isGrantedCameraPermission = async () => (await statusOf(camera)) === 'granted';
 export const requestRecordingPermission = () => request(microphone);
+/** @kept Every permission has a check beside its request. */
 export const isGrantedRecordingPermission = async () => (await statusOf(microphone)) === 'granted';
 
 export async function requestMediaLibraryPermission(): Promise<boolean> {
@@ -60,6 +61,7 @@ export async function requestMediaLibraryPermission(): Promise<boolean> {
   return (await ask(IosPermission.mediaLibrary)) === 'granted';
 }
 
+/** @kept The system's pickers, which the app uses, need no such permission. */
 export async function requestReadStoragePermission(): Promise<boolean> {
   if (isIOS()) return true;
   const permissions = nativeModule('PermissionsModule');

@@ -12,7 +12,10 @@ export const requestNotificationsPermission = async (): Promise<boolean> =>
 export const isAuthorizedNotifications = async (): Promise<boolean> =>
   (await phone().notifications.getStatus()) >= AUTHORIZED;
 
-/** Android explains itself after a first refusal; then the app keeps from asking of its own accord. */
+/**
+ * Android explains itself after a first refusal; then the app keeps from asking of its own accord.
+ * @kept At present the app asks only at a tap.
+ */
 export async function shouldRequestNotificationPermission(): Promise<boolean> {
   if (isIOS()) return (await phone().notifications.getStatus()) === NOT_DETERMINED;
   const permissions = nativeModule('PermissionsModule');

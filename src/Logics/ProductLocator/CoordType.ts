@@ -7,7 +7,7 @@ export type CoordType = (typeof CoordType)[keyof typeof CoordType];
 
 const KEY = 'BaiduCoordType';
 
-export const isCoordType = (value: unknown): value is CoordType =>
+const isCoordType = (value: unknown): value is CoordType =>
   value === CoordType.WGS84 || value === CoordType.GCJ04;
 
 export function saveCoordType(type: CoordType): void {

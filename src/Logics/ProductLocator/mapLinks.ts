@@ -19,7 +19,7 @@ export function openDirections(destination: LocatorPosition): void {
 }
 
 /** iOS has one build for all countries. */
-export const isFlavorChina = async (): Promise<boolean> =>
+const isFlavorChina = async (): Promise<boolean> =>
   isIOS() || nativeModule('CommonModule').isFlavorChina();
 
 export async function isNotSupportGoogleMap(): Promise<boolean> {
@@ -33,9 +33,7 @@ export const isInstalledBaiduMapApp = () => isInstalledApp(BAIDU_MAPS);
 
 type Place = [latitude: number, longitude: number, title: string, content?: string];
 
-export async function openBaiduMapOnApp(
-  ...[latitude, longitude, title, content]: Place
-): Promise<void> {
+async function openBaiduMapOnApp(...[latitude, longitude, title, content]: Place): Promise<void> {
   if (isIOS()) throw new Error('openBaiduMapOnApp: iOS is not supported');
   const query = [
     `location=${coordinatesInLink({ latitude, longitude })}`,
@@ -49,7 +47,7 @@ export async function openBaiduMapOnApp(
   await openDeepLink(link);
 }
 
-export async function openBaiduMap(...place: Place): Promise<void> {
+async function openBaiduMap(...place: Place): Promise<void> {
   if (isIOS()) throw new Error('openBaiduMap: iOS is not supported');
   if (await isInstalledBaiduMapApp()) await openBaiduMapOnApp(...place);
   else await openDeepLink(`https://${BAIDU_MAP_HOST}/zt/client/index/`);

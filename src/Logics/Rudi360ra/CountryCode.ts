@@ -9,7 +9,7 @@ MZ NA NC NE NF NG NI NL NO NP NR NU NZ OM PA PE PF PG PH PK PL PM PN PR PS PT PW
 RU RW SA SB SC SD SE SG SH SI SJ SK SL SM SN SO SR SS ST SV SX SY SZ TC TD TF TG TH TJ TK TL TM
 TN TO TR TT TV TW TZ UA UG UM US UY UZ VA VC VE VG VI VN VU WF WS XK YE YT ZA ZM ZW`;
 
-export const CountryCode: Readonly<Record<string, string>> = Object.fromEntries(
+const CountryCode: Readonly<Record<string, string>> = Object.fromEntries(
   CODES.trim()
     .split(/\s+/)
     .map((code) => [code, code]),

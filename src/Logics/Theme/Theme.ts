@@ -58,7 +58,10 @@ export function useAppTheme(tag = 'unknown'): string {
   return name;
 }
 
-/** As `useAppTheme`; true in the plain dark theme only, not in the editions' themes. */
+/**
+ * As `useAppTheme`; true in the plain dark theme only, not in the editions' themes.
+ * @kept For what differs in the plain dark theme alone; nothing does at present.
+ */
 export function useDarkMode(tag = 'unknown'): boolean {
   const name = useAtomValue(ThemeState);
   logDebug(`Theme.useDarkMode(${tag}): ${name} `);

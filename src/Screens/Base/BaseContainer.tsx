@@ -7,7 +7,10 @@ interface Props extends ScreenBaseOptions {
   children?: ReactNode;
 }
 
-/** The screen base as a view around the screen. */
+/**
+ * The screen base as a view around the screen.
+ * @kept For a screen that is a class, and can call no hook.
+ */
 export function BaseContainer({ style, children, ...options }: Props) {
   useScreenBase(options);
   return <View style={style}>{children}</View>;

@@ -3,6 +3,7 @@ import { useFocusEffect, useRoute } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { logDebug } from '../../Utils/log';
 
+/** @kept Put into a screen while looking for a fault. */
 export function useFocusScreenName(): void {
   const { name } = useRoute();
   useFocusEffect(
@@ -13,6 +14,7 @@ export function useFocusScreenName(): void {
   );
 }
 
+/** @kept Put into a screen while looking for a fault. */
 export function useMount(name: string): void {
   useEffect(() => {
     logDebug(`componentDidMount: ${name}`);

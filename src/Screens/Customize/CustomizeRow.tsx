@@ -11,7 +11,7 @@ import { useShouldSetList } from '../accessors/useShouldSetList';
 import { CustomizeListCell } from './CustomizeListCell';
 
 /** The same grey in every theme. */
-export const iconColor = darkTheme.$textSecondary;
+const iconColor = darkTheme.$textSecondary;
 
 interface Props {
   title: string;

@@ -35,7 +35,10 @@ const doTestOrb6: Script = async () => {};
 const doTestLun7: Script = async () => {};
 const doTestLun3plus: Script = async () => {};
 
-/** At hand for a script: the default keys of ORB6, with left and right swapped. */
+/**
+ * At hand for a script: the default keys of ORB6, with left and right swapped.
+ * @kept No script uses it at present.
+ */
 export const orb6ReversePattern: KeyFunctionSet[] = orb6DefaultPattern.map((set) => ({
   ...set,
   bud: set.bud === BudId.L ? BudId.R : BudId.L,

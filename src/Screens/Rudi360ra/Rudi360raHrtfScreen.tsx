@@ -6,7 +6,7 @@ import { ScrollPage } from '../../Components/ScrollPage';
 import { IosCameraSvg } from '../../Icons';
 import { messages } from '../../Localization/messages';
 import { removeListedImageCache } from '../../Logics/ImageCache/ImageCache';
-import { requestCameraPermission } from '../../Logics/Permissions/media';
+import { requestCameraPermission } from '../../Logics/Permissions/Permissions';
 import { EarSide } from '../../Logics/Rudi360ra/EarSide';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { sleep_promise } from '../../Utils/BackgroundTimer';

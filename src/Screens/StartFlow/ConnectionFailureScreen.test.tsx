@@ -1,5 +1,6 @@
 import '../../../simulator/testing/withoutServices';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { mountScreens } from '../../../simulator/testing/mountScreens';
 import { phone, wait } from '../../../simulator/testing/phone';
 import {
   type ConnectionErrorInfo,
@@ -8,11 +9,8 @@ import {
 import { ConnectionManagerFunc } from '../../Logics/ConnectionManager/ConnectionManagerFunc';
 import type { NkDevice } from '../../Models/NkDevice';
 import { ORB6_MODEL_INFO } from '../../Models/records/ORB6';
-import { AppNavigationContainer } from '../../Navigation/AppNavigationContainer';
 import { navigate } from '../../Utils/navigation';
-import { ConnectionFailureScreen } from './ConnectionFailureScreen';
 
-const screens = { Splash: () => null, ConnectionFailure: ConnectionFailureScreen };
 const targetDevice = { deviceId: 'a', modelInfo: ORB6_MODEL_INFO } as NkDevice;
 const { ConnectionError, ConnectionLimitError } = ConnectionErrorType;
 
@@ -34,7 +32,7 @@ test.each<[string, Partial<ConnectionErrorInfo> | null, string, RegExp | string]
   for (const retry of ['retryToDetect', 'retryToConnect'] as const) {
     jest.spyOn(ConnectionManagerFunc, retry).mockImplementation(() => void tried.push(retry));
   }
-  await render(<AppNavigationContainer screens={screens} />);
+  await mountScreens();
   await act(async () => navigate('ConnectionFailure', { errorInfo }));
   await act(() => wait(1000));
 

@@ -73,7 +73,7 @@ interface Section {
 }
 
 /** Evenly spaced points of a ring of about the unit size. */
-export function ring({ exponent = 2, width = 1, height = 1 }: Section, count: number) {
+function ring({ exponent = 2, width = 1, height = 1 }: Section, count: number) {
   const bend = (value: number) => Math.sign(value) * Math.abs(value) ** (2 / exponent);
   const fine = Array.from({ length: count * 8 + 1 }, (_, i) => {
     const angle = (i / (count * 8)) * 2 * Math.PI;

@@ -81,9 +81,7 @@ function listenToPhone(target: ConnectionManagerContext): void {
   });
 }
 
-export async function startConnectionManagerAndroid(
-  target: ConnectionManagerContext,
-): Promise<void> {
+async function startConnectionManagerAndroid(target: ConnectionManagerContext): Promise<void> {
   if (target.didStarted) {
     logDebug('ConnectionManager is already started');
     return;
@@ -96,7 +94,7 @@ export async function startConnectionManagerAndroid(
 }
 
 /** A device that plays over LE Audio alone has no such link. */
-export async function waitForA2dpConnectionAndroid(timeoutMs: number): Promise<void> {
+async function waitForA2dpConnectionAndroid(timeoutMs: number): Promise<void> {
   logDebug('waitForA2dpConnection');
   const device = getConnectedDevice();
   if (!device) throw new Error('waitForA2dpConnection: connected device is null');

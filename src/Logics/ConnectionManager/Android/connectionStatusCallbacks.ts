@@ -43,7 +43,7 @@ async function partnerAddress({ connectionId }: NkDevice): Promise<string | null
   }
 }
 
-export async function updateKnownDevice(device: NkDevice): Promise<void> {
+async function updateKnownDevice(device: NkDevice): Promise<void> {
   await KnownDevices.addNkDevice(device, device.connectionId);
   if (!device.modelInfo.isTw || device.connectionType === AudioConnectionType.CLASSIC) return;
   const partner = await partnerAddress(device);

@@ -40,7 +40,7 @@ function take(context: ConnectionManagerContext, routes: AudioRoute[]): void {
 }
 
 /** A list that cannot be read counts as empty: the polling reads it again. */
-export async function getA2dpDevices(context: ConnectionManagerContext): Promise<void> {
+async function getA2dpDevices(context: ConnectionManagerContext): Promise<void> {
   const routes = await openRoutes().catch((error: unknown) => {
     logDebugError(error);
     return [];

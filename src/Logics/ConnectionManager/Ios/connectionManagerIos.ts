@@ -120,7 +120,7 @@ function listenToPhone(target: ConnectionManagerContext): void {
   });
 }
 
-export async function startConnectionManagerIos(target: ConnectionManagerContext): Promise<void> {
+async function startConnectionManagerIos(target: ConnectionManagerContext): Promise<void> {
   if (target.didStarted) {
     logDebug('ConnectionManager is already started');
     return;
@@ -134,7 +134,7 @@ export async function startConnectionManagerIos(target: ConnectionManagerContext
 
 // What the user wants
 
-export function selectFoundDeviceIos(id: string): void {
+function selectFoundDeviceIos(id: string): void {
   const device = DiscoveredNkDeviceFunc.getRef().find(({ deviceId }) => deviceId === id);
   if (!device || !context) {
     logDebugError(`ConnectionManager: selectFoundDeviceIos: Invalid connectionId ${id}`);
@@ -145,7 +145,7 @@ export function selectFoundDeviceIos(id: string): void {
   ConnectionStatusFunc.setStatusWithSrc(DETECTING_MODEL_TYPE, CONNECTING);
 }
 
-export function rescanDevicesIos(): void {
+function rescanDevicesIos(): void {
   if (!context || ConnectionStatusFunc.getRefStatus() !== DETECTING_MODEL_TYPE) {
     logDebug('rescanDevicesIos: Invalid status');
     return;

@@ -54,7 +54,7 @@ function hasNameOfRoute(device: NkDevice, leName: string, routes: readonly Audio
 
 const signalOf = ({ leRssiIos = NO_SIGNAL }: NkDevice) => leRssiIos;
 
-export function isConnectableBleDevice(
+function isConnectableBleDevice(
   device: NkDevice,
   leastSignal: number,
   routes: readonly AudioRoute[],

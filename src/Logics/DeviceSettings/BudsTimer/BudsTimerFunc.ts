@@ -90,7 +90,7 @@ function init(): void {
 }
 
 /** Hears of every change of the slots. Returns the function that ends the subscription. */
-export const subscribeState = (listener: () => void) => store.sub(BudsTimerState, listener);
+const subscribeState = (listener: () => void) => store.sub(BudsTimerState, listener);
 
 export const BudsTimerFunc = {
   init,

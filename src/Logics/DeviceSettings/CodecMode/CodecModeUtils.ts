@@ -17,10 +17,10 @@ const labels: Readonly<Record<number, () => string>> = {
 
 const IOS_MODES: readonly number[] = [CodecModeType.AUTO, CodecModeType.AAC, CodecModeType.SBC];
 
-export const isIosSupportedCodec = (mode: number): boolean => IOS_MODES.includes(mode);
+const isIosSupportedCodec = (mode: number): boolean => IOS_MODES.includes(mode);
 
 /** The modes that the user can choose on this phone, in the model's order. */
-export function createCodecArray(device: NkDevice | null): CodecModeType[] {
+function createCodecArray(device: NkDevice | null): CodecModeType[] {
   const modes = device?.modelInfo.supportFeatures.codecTypes?.(primaryFirmware()) ?? [];
   return isIOS() ? modes.filter(isIosSupportedCodec) : modes;
 }

@@ -6,8 +6,11 @@ export const EarDetectionAutoPlayPauseState = atom(false);
 /** The device powers off when it is not worn. */
 export const EarDetectionPowerOffState = atom(false);
 
-// No model offers these yet: they keep their first values.
+/** @kept No model offers it yet. */
 export const EarDetectionStatusState = atom({ left: false, right: false });
+/** @kept No model offers it yet. */
 export const EarDetectionSensitivityState = atom(0);
+/** @kept No model offers it yet. */
 export const EarDetectionOperationLockState = atom(false);
+/** @kept No model offers it yet. */
 export const EarDetectionHsMuteState = atom(false);

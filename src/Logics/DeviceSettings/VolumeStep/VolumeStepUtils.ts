@@ -2,7 +2,7 @@ import { VolumeStepId } from '../../../Models/SoundTypes';
 import { offers } from '../../DeviceUtils/DeviceUtils';
 
 /** How many levels there are, silence included. */
-export const VolumeStepValue: Readonly<Record<number, number>> = {
+const VolumeStepValue: Readonly<Record<number, number>> = {
   [VolumeStepId.STEP16]: 17,
   [VolumeStepId.STEP32]: 33,
   [VolumeStepId.STEP64]: 65,

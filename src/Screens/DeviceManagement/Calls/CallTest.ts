@@ -4,7 +4,7 @@ import { logAnalyticsEvent } from '../../../Logics/Analytics/logAnalyticsEvent';
 import { getConnectedDevice } from '../../../Logics/ConnectedDevice/ConnectedDevice';
 import { CallNoiseCancellingFunc } from '../../../Logics/DeviceSettings/CallNoiseCancelling/CallNoiseCancellingFunc';
 import { updateCell } from '../../../Logics/DeviceSettings/settingAccess';
-import { requestRecordingPermission } from '../../../Logics/Permissions/media';
+import { requestRecordingPermission } from '../../../Logics/Permissions/Permissions';
 import type { PlaybackReport, RecordingReport } from '../../../Native/facilities/Recorder';
 import { nativeModule, phone } from '../../../Native/phone';
 import { sleep_promise } from '../../../Utils/BackgroundTimer';

@@ -9,7 +9,7 @@ import { messages } from '../../../Localization/messages';
 import {
   isGrantedCameraPermission,
   requestCameraPermission,
-} from '../../../Logics/Permissions/media';
+} from '../../../Logics/Permissions/Permissions';
 import { black, white } from '../../../Logics/Theme/colors';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
 import { phone } from '../../../Native/phone';

@@ -35,11 +35,11 @@ function KeyAssignScreen({ View, defaultPattern }: Props) {
   );
 }
 
-export const Orb8FullCustomView = () => <FullCustomView model={orb8} />;
-export const Orb6FullCustomView = () => <FullCustomView model={orb6} />;
-export const Lun3plusFullCustomView = () => <FullCustomView model={lun3plus} />;
+const Orb8FullCustomView = () => <FullCustomView model={orb8} />;
+const Orb6FullCustomView = () => <FullCustomView model={orb6} />;
+const Lun3plusFullCustomView = () => <FullCustomView model={lun3plus} />;
 export const Lun6FullCustomView = () => <FullCustomView model={lun6} />;
-export const Lun7FullCustomView = () => <FullCustomView model={lun7} />;
+const Lun7FullCustomView = () => <FullCustomView model={lun7} />;
 
 export const Orb8KeyAssignScreen = () => (
   <KeyAssignScreen View={Orb8FullCustomView} defaultPattern={orb8DefaultPattern} />

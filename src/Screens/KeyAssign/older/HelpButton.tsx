@@ -17,7 +17,7 @@ const LEGEND = [
   ['keyAssignIconVoiceDetection', 'OP_23_01'],
 ] as const;
 
-export async function showHelpDialog(dialogId: number): Promise<void> {
+async function showHelpDialog(dialogId: number): Promise<void> {
   await showMessageDialog(dialogId, {
     title: messages.OP_22,
     button: [{ title: messages.BU_23, type: 'positive' }],

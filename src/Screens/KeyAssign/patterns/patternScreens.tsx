@@ -15,15 +15,9 @@ function PatternScreen(props: PatternViewProps) {
   );
 }
 
-export const Lun3AssignPreview = (props: PreviewProps) => (
-  <PatternPreview model={lun3} {...props} />
-);
-export const Cub2AssignPreview = (props: PreviewProps) => (
-  <PatternPreview model={cub2} {...props} />
-);
-export const Lun6AssignPreview = (props: PreviewProps) => (
-  <PatternPreview model={lun6} {...props} />
-);
+const Lun3AssignPreview = (props: PreviewProps) => <PatternPreview model={lun3} {...props} />;
+const Cub2AssignPreview = (props: PreviewProps) => <PatternPreview model={cub2} {...props} />;
+const Lun6AssignPreview = (props: PreviewProps) => <PatternPreview model={lun6} {...props} />;
 
 export const Lun3KeyAssignScreen = () => <PatternScreen model={lun3} Preview={Lun3AssignPreview} />;
 export const Cub2KeyAssignScreen = () => <PatternScreen model={cub2} Preview={Cub2AssignPreview} />;

@@ -16,7 +16,7 @@ interface Option {
   disable?: boolean;
 }
 
-export const KeyAssignOptionCell = ({
+const KeyAssignOptionCell = ({
   title,
   note,
   actionElement,

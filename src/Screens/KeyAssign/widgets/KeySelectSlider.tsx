@@ -7,8 +7,8 @@ import { useAppSize } from '../../../Components/useAppSize';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
 import { logDebug } from '../../../Utils/log';
 
-export const HEIGHT = 200;
-export const HIGHLIGHT = 40;
+const HEIGHT = 200;
+const HIGHLIGHT = 40;
 const GAP = 10;
 const STEP = HIGHLIGHT + 2 * GAP;
 /** On a narrow phone the picture gives way, so that no word is broken. */

@@ -11,7 +11,7 @@ import { byPlace } from './byPlace';
 import { KeyTriggerSign } from './KeyTriggerSign';
 import { OperationIconTextRow } from './OperationIconTextRow';
 
-export const KeyDetailContent = ({ detail }: Pick<GuideOperation, 'detail'>) => (
+const KeyDetailContent = ({ detail }: Pick<GuideOperation, 'detail'>) => (
   <View style={styles.details}>
     {byPlace(detail, (each) => (
       <OperationIconTextRow detail={each} showDescription isGuide />

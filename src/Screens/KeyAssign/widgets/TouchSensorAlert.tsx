@@ -12,7 +12,7 @@ import { useConnectedDevice } from '../../accessors/useConnectedDevice';
 import { useTouchSensitivity } from '../../accessors/useTouchSensitivity';
 
 /** Covers its parent, which then takes neither taps nor scrolling. */
-export const TouchSensorAlert = () => (
+const TouchSensorAlert = () => (
   <View style={[StyleSheet.absoluteFill, styles.layer]}>
     <PressableOpacity onPress={() => navigate('TouchSensor')} style={styles.pill}>
       <TouchArea height={32} />
