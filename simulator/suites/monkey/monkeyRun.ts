@@ -59,6 +59,7 @@ function chooser(run: Run): (moves: Move[]) => Move | undefined {
     if (move === wait) return move.weight;
     if (move.testID === testId.fwUpdate) return run.wantsUpdate ? 1000 : 5;
     if (move.testID && aim.includes(move.testID)) return times ? 5 : 1000;
+    if (move.unfolds && !times) return getCurrentScreenName() === 'Customize' ? 15 : 2;
     if (skipsOnboarding && placeOf(move) === `Onboarding tap "${messages.BU_28}"`) return 1000;
     return (move.weight * (move.leadsOut ? wayOutShare : 1)) / (1 + times);
   }
@@ -77,9 +78,10 @@ function chooser(run: Run): (moves: Move[]) => Move | undefined {
 async function wander(window: AppWindow, run: Run, makeTrouble: () => void): Promise<void> {
   const choose = chooser(run);
   // The first moves lead somewhere in peace, so that the trouble does not always meet the start.
-  const calmMoves = run.pick([0, 2, 3, 4, 5, 7]) * (run.wantsUpdate ? 3 : 1);
+  const calmMoves = run.pick([0, 3, 4, 5, 6, 8]) * (run.wantsUpdate ? 3 : 1);
   const moves = calmMoves + run.pick([6, 12, 24]);
   const troubleShare = run.pick([0.1, 0.3, 0.6]);
+  if (calmMoves === 0) makeTrouble();
   await pass(2000);
   for (let count = 0; count < moves; count += 1) {
     const isCalm = count < calmMoves;

@@ -13,6 +13,8 @@ export interface Move {
   weight: number;
   /** It leaves the screen, the dialog or the sheet. */
   leadsOut?: boolean;
+  /** It shows more controls. */
+  unfolds?: boolean;
   testID?: string;
   make(): unknown;
 }
@@ -97,12 +99,12 @@ export function offerNow(window: AppWindow, run: Run): Offer {
     const isBarred = isDeveloperMenu && view.props.accessibilityRole === 'switch';
     const fitting = isBarred ? [] : gestures.filter(({ fits }) => fits(view.props));
     const name = fitting.length > 0 ? nameOf(view) : '';
-    const { testID } = view.props;
+    const { testID, accessibilityState } = view.props;
     return fitting.map((gesture) => ({
       name: `${gesture.name} "${name}"`,
       weight: gesture.weight,
       leadsOut: isWayOut(name, testID),
-      ...(gesture === TAP && { testID }),
+      ...(gesture === TAP && { testID, unfolds: accessibilityState?.expanded === false }),
       make: () => gesture.make(view, run),
     }));
   });

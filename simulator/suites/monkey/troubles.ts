@@ -92,6 +92,14 @@ const otherTroubles: Record<string, Trouble> = {
     if (phone.facilities.shown.asking) return;
     phone.background();
   },
+  // As when memory is short, or the app is swiped away while its service runs.
+  'Android takes the screens in the background': () => {
+    const { shown } = phone.facilities;
+    if (phone.os !== 'android' || shown.asking) return;
+    phone.port.app.exit();
+    // They go unanswered.
+    phone.later(() => shown.alerts.splice(0));
+  },
   'storage fails': failing('storage'),
   'a facility fails': (_, run) => {
     const facility = run.pick(FACILITIES);
