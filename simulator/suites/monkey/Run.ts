@@ -16,6 +16,7 @@ export class Run {
   readonly devices: SimulatedDevice[] = [];
   /** The user has come for newer firmware, and hardly ever says no. */
   wantsUpdate = false;
+  hasDeviceFailed = false;
   private readonly random: () => number;
   private readonly start = clock.now();
 

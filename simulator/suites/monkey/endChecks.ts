@@ -24,8 +24,7 @@ const HOMES = ['DeviceHome', 'ForceFwUpdate'];
 /** From these the app does not go on by itself, nor always when asked to try again. */
 const FAILURES = ['CONNECTION_FAILURE', 'DETECTION_FAILURE'];
 
-/** Not read while talk-through is on. */
-const SUSPENDED_BY_TALK = ['ambience', 'hear-through level'];
+const NORMAL_MODE = 1;
 
 const status = ConnectionStatusFunc.getRefStatus;
 
@@ -90,6 +89,10 @@ export async function reachHome(window: AppWindow, run: Run): Promise<void> {
   /** The user's part: a reset device is linked anew, a single bud gets its partner. */
   async function lookAfterDevice(): Promise<void> {
     const [device = run.pick(run.devices)] = phone.linkedDevices();
+    // As the update's last dialog asks: a computer's socket ends the update mode of an STV1.
+    if (device.state.bootMode !== NORMAL_MODE && status() !== 'PAUSED') {
+      device.change({ bootMode: NORMAL_MODE });
+    }
     const isAmiss = phone.state.links.length === 0 || FAILURES.includes(status());
     awayMs = isAmiss ? awayMs + Date.now() - last : 0;
     last = Date.now();
@@ -111,15 +114,21 @@ export async function reachHome(window: AppWindow, run: Run): Promise<void> {
   if (!AppScreen.modalDialogView?.canAcquireDialogId()) throw new Error('The dialog stays taken');
 }
 
-export async function compareCells(): Promise<void> {
+export async function compareCells(run: Run): Promise<void> {
   // Not every device reports each level; the home asks when it comes to the front.
   BatteryInfoFunc.query().catch(() => {});
   await pass(1000);
   const id = getConnectedDevice()?.connectionId ?? '';
   const record = phone.linkedDevices().find((device) => device.hasConnectionId(id))?.state;
   if (!record) throw new Error('Connected to a device that is not linked');
+  const excused = [
+    // Not read while talk-through is on.
+    ...(record.talkThrough.on ? ['ambience', 'hear-through level'] : []),
+    // Read once for each track, and not again when the device fails that read.
+    ...(run.hasDeviceFailed ? ['track'] : []),
+  ];
   const wrong = Object.entries(wrongCells(record))
-    .filter(([name]) => !(record.talkThrough.on && SUSPENDED_BY_TALK.includes(name)))
+    .filter(([name]) => !excused.includes(name))
     .map(([name, shown]) => `${name} ${shown}`);
   if (wrong.length > 0) throw new Error(`The app shows ${wrong.join('; ')}`);
 }
