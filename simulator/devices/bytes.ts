@@ -15,6 +15,8 @@ export const hexBytes = (digits: string) =>
   (digits.match(/../g) ?? []).map((pair) => Number.parseInt(pair, 16));
 export const hexText = (bytes: readonly number[]) =>
   bytes.map((byte) => byte.toString(16).toUpperCase().padStart(2, '0')).join('');
+/** Four digits, as versions and command ids are written. */
+export const hex4 = (value: number) => hexText(u16(value));
 
 export const addressBytes = (address: string) => hexBytes(address.replaceAll(':', ''));
 export const addressText = (bytes: readonly number[]) =>

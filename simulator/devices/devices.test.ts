@@ -2,7 +2,7 @@ import { DEVICE_MODEL_INFO_LIST } from '../../src/Models/DeviceModelInfoList';
 import { SimulatedPhone } from '../phone/SimulatedPhone';
 import { clock, wait } from '../testing/phone';
 import { makeDevice, protocolModules } from '.';
-import { modelCode } from './newRecord';
+import { modelCodes } from './newRecord';
 
 function newPhone(state = {}) {
   const phone = new SimulatedPhone({ clock, state });
@@ -11,9 +11,7 @@ function newPhone(state = {}) {
   return phone;
 }
 
-const CODES = DEVICE_MODEL_INFO_LIST.getProductIdList().map((id) =>
-  modelCode(DEVICE_MODEL_INFO_LIST.get(id)?.modelName ?? ''),
-);
+const CODES = modelCodes();
 const MODULES = ['GaiaV2Module', 'GaiaV3Module', 'RtkModule', 'AirohaModule'] as const;
 
 test.each(CODES)('%s answers to the module of its protocol alone', async (code) => {

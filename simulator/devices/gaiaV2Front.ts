@@ -3,7 +3,7 @@ import type { GaiaV2Module } from '../../src/Native/modules/GaiaV2Module';
 import type { SimulatedPhone } from '../phone/SimulatedPhone';
 import { awaitPhone, reboot, remoteControl } from './actions';
 import { bankOf, withBands } from './banks';
-import { readS16, readU16, u16 } from './bytes';
+import { hex4, readS16, readU16, u16 } from './bytes';
 import { CommandLink } from './CommandLink';
 import type { BankRecord, DeviceRecord } from './DeviceRecord';
 import { type Answer, act, answerWith, read, write } from './payloads';
@@ -80,7 +80,7 @@ const answers: Record<string, Answer> = {
   '0x0710': (_, [high = 0, low = 0]) => [high, low, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0],
 };
 
-const hex = (id: number) => `0x${id.toString(16).toUpperCase().padStart(4, '0')}`;
+const hex = (id: number) => `0x${hex4(id)}`;
 
 export function gaiaV2Module(phone: SimulatedPhone): GaiaV2Module {
   const emit = (commandId: number, payload: number[]) =>

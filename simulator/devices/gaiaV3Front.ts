@@ -3,7 +3,7 @@ import type { GaiaV3Module } from '../../src/Native/modules/GaiaV3Module';
 import type { SimulatedPhone } from '../phone/SimulatedPhone';
 import { awaitPhone, cancelPersonalization, measure, reboot, remoteControl } from './actions';
 import { bankOf, withBands, withBank } from './banks';
-import { padded, readS8, readS16, readU16, readUtf16, s8, u16, utf8, utf16 } from './bytes';
+import { hex4, padded, readS8, readS16, readU16, readUtf16, s8, u16, utf8, utf16 } from './bytes';
 import { CommandLink } from './CommandLink';
 import { codecFlags, selectCodec, selectCodecFlags, selectLowLatency } from './codecs';
 import type { BankRecord, DeviceRecord } from './DeviceRecord';
@@ -49,7 +49,7 @@ const RESPONSE = 2;
 const ERROR = 3;
 
 /** Four hexadecimal digits as characters: 0x1011 travels as 31 30 31 31. */
-const versionText = (version: number) => utf8(version.toString(16).toUpperCase().padStart(4, '0'));
+const versionText = (version: number) => utf8(hex4(version));
 
 /** The device counts Google's assistant as 1 and Amazon's as 2, the app the other way round. */
 const swapAssistants = (option = 0) => [0, 2, 1][option] ?? option;

@@ -15,17 +15,13 @@ import { factoryKeys } from './defaultKeys';
 export const modelCode = (modelName: string) => modelName.replace(/^NKP?-/, '');
 
 export const modelCodes = () =>
-  DEVICE_MODEL_INFO_LIST.getProductIdList().map((id) =>
-    modelCode(DEVICE_MODEL_INFO_LIST.get(id)?.modelName ?? ''),
-  );
+  DEVICE_MODEL_INFO_LIST.getAll().map(({ modelName }) => modelCode(modelName));
 
 /** "LUN3plus" stands for "LUN3+", which an address of the web would turn into a blank. */
 export function modelByCode(code: string): DeviceModelInfo {
-  const models = DEVICE_MODEL_INFO_LIST.getProductIdList().map((id) =>
-    DEVICE_MODEL_INFO_LIST.get(id),
-  );
+  const models = DEVICE_MODEL_INFO_LIST.getAll();
   const wanted = code.replace('plus', '+');
-  const model = models.find((candidate) => candidate && modelCode(candidate.modelName) === wanted);
+  const model = models.find(({ modelName }) => modelCode(modelName) === wanted);
   if (!model) throw new Error(`No simulated device "${code}"`);
   return model;
 }

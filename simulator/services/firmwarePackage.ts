@@ -1,21 +1,18 @@
 /** What the app service has for each model: its firmware in all editions, and its voice prompts. */
 import type { DeviceModelInfo } from '../../src/Models/DeviceModelInfo';
 import { DEVICE_MODEL_INFO_LIST } from '../../src/Models/DeviceModelInfoList';
+import { hex4 } from '../devices/bytes';
 import { factoryFirmware, modelCode } from '../devices/newRecord';
 import { type FirmwareImage, imageBytes } from '../devices/update/firmwareImage';
 import type { Publisher } from './Package';
 import { VOICE_PROMPTS } from './voicePrompts';
 
-const MODELS = DEVICE_MODEL_INFO_LIST.getProductIdList().flatMap(
-  (id) => DEVICE_MODEL_INFO_LIST.get(id) ?? [],
-);
+const MODELS = DEVICE_MODEL_INFO_LIST.getAll();
 
 function isCodeOf({ modelName, supportFeatures }: DeviceModelInfo, appCode: string): boolean {
   const code = (supportFeatures.fwUpdateAppCode || modelName).toLowerCase();
   return supportFeatures.fwUpdateGfpsAppCode ? appCode.startsWith(`${code}-`) : appCode === code;
 }
-
-const hex = (value: number) => value.toString(16).toUpperCase().padStart(4, '0');
 
 /** How each file's name ends, and what sets the file apart. The most usual one never comes first. */
 function editions(
@@ -28,7 +25,7 @@ function editions(
   }
   if (features.fwUpdateSlaveProcedure && !features.fwUpdateSameFileLch) {
     return [
-      [`_${hex(version)}_slave`, { bud: 'L' }],
+      [`_${hex4(version)}_slave`, { bud: 'L' }],
       ['', { bud: 'R' }],
     ];
   }
@@ -48,13 +45,13 @@ export const firmwarePackage: Publisher = (phone, appCode, isTrial) => {
   const code = modelCode(model.modelName);
   const released = phone.state.latestFirmware[code] ?? factoryFirmware(code);
   const version = isTrial ? released + 1 : released;
-  const stem = `${code.replace('+', 'plus')}_v${hex(version)}`;
+  const stem = `${code.replace('+', 'plus')}_v${hex4(version)}`;
   const images = editions(model, version).map(([ending, edition]) => [
     `${stem}${ending}.bin`,
     imageBytes({ model: model.modelName, version, ...edition }),
   ]);
   return {
-    version: hex(version),
+    version: hex4(version),
     files: {
       ...(model.supportFeatures.vpUpdate && { 'vpinfo.json': JSON.stringify(VOICE_PROMPTS) }),
       ...Object.fromEntries(images),

@@ -1,3 +1,4 @@
+import { hex4 } from '../devices/bytes';
 import type { NativeCall } from '../phone/PhoneCore';
 import { phone } from './phone';
 
@@ -10,7 +11,7 @@ function requestOf({ module, method, args }: NativeCall): string[] {
   if (module !== 'GaiaV2Module') return [`${args[0]}/${args[1]}`];
   const [command, payload] = args as [number, number[]];
   if (command === VENDOR_COMMAND) return [`v${payload[1]}`];
-  return [`0x${command.toString(16).toUpperCase().padStart(4, '0')}`];
+  return [`0x${hex4(command)}`];
 }
 
 /** The reads and writes among the phone's calls, by the names that a device's faults take. */

@@ -27,6 +27,4 @@ export const modelNameOf = (key: string): string => key.replace(/^([A-Z]+)_/, '$
 
 /** Every model with its key. */
 export const keyedModels = (): [string, DeviceModelInfo][] =>
-  DEVICE_MODEL_INFO_LIST.getProductIdList()
-    .flatMap((id) => DEVICE_MODEL_INFO_LIST.get(id) ?? [])
-    .map((model) => [model.modelName.replace('-', '_'), model]);
+  DEVICE_MODEL_INFO_LIST.getAll().map((model) => [model.modelName.replace('-', '_'), model]);

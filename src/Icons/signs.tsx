@@ -61,7 +61,7 @@ export function CautionAlertIconSvg({ color, size }: CautionProps) {
   return <IconDrawing drawing={warning} color={color ?? alert_01} width={size ?? 21} />;
 }
 
-const boxes: Record<string, Drawing> = {
+const boxes: Record<'check-box' | 'blank', Drawing> = {
   'check-box': {
     canvas: 16,
     solid: `${rectangle(2, 2, 12, 12, 2)}M6.9 11.6L3.9 8.6l1.1-1.1 1.9 1.9 4.1-4.1 1.1 1.1z`,
@@ -77,7 +77,7 @@ interface CheckBoxProps extends IconProps {
 export function CheckBoxSvg({ type, color, iconSize }: CheckBoxProps) {
   return (
     <IconDrawing
-      drawing={(type === 'check-box' ? boxes['check-box'] : boxes.blank) as Drawing}
+      drawing={type === 'check-box' ? boxes[type] : boxes.blank}
       color={color ?? getColor('$textPrimary')}
       width={iconSize ?? 24}
     />
@@ -181,19 +181,14 @@ export const XSvg = icon({
   line: 'M5.25 5.25l13.5 13.5M18.75 5.25l-13.5 13.5',
 });
 
-const corners: Record<string, Drawing> = {
+const corners: Record<'left' | 'right', Drawing> = {
   left: { canvas: [11, 17], pen: 1.6, line: 'M8.8 2.2L2.5 8.5l6.3 6.3' },
   right: { canvas: [11, 17], pen: 1.6, line: 'M2.2 2.2l6.3 6.3-6.3 6.3' },
 };
 
 export function LRArrowSvg({ type }: { type: 'left' | 'right' }) {
   return (
-    <IconDrawing
-      drawing={(type === 'left' ? corners.left : corners.right) as Drawing}
-      color={getColor('$textPrimary')}
-      width={11}
-      height={17}
-    />
+    <IconDrawing drawing={corners[type]} color={getColor('$textPrimary')} width={11} height={17} />
   );
 }
 

@@ -1,11 +1,12 @@
+import { keysOf } from '../Utils/keysOf';
 import { catalogs } from './catalogs';
 import { en } from './en';
 import type { CatalogCode } from './LanguageCode';
 import type { MessageId } from './MessageCatalog';
 import { namedMessages } from './namedMessages';
 
-const languages = Object.keys(catalogs) as CatalogCode[];
-const ids = Object.keys(en) as MessageId[];
+const languages = keysOf(catalogs);
+const ids = keysOf(en);
 const idsLike = (pattern: RegExp) => ids.filter((id) => pattern.test(id));
 
 /** What callers replace in a text, and would otherwise show as it stands. */

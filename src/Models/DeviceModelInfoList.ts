@@ -59,6 +59,8 @@ export const DEVICE_MODEL_INFO_LIST = {
   /** Takes the plain product id; an advertised one still carries the bud's side. */
   get: (productId: number) => records.find((model) => model.productId === productId),
 
+  getAll: (): readonly (typeof records)[number][] => records,
+
   getProductIdList: (forUtility = false) =>
     records.filter((model) => !forUtility || isForUtility(model)).map(({ productId }) => productId),
 };

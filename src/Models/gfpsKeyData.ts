@@ -1,3 +1,5 @@
+import { hex2Bytes } from '../Utils/Converters';
+import { keysOf } from '../Utils/keysOf';
 import { gfpsModelIds } from './gfpsColors';
 import { DeviceModelType } from './ProductIds';
 
@@ -33,9 +35,9 @@ const identityRow = (
   return Object.defineProperty(row, 'privateKey', { enumerable: false });
 };
 
-const hexBytes = (text: unknown, count: number) =>
+const keyBytes = (text: unknown, count: number) =>
   typeof text === 'string' && text.length === count * 2 && /^[0-9a-f]*$/i.test(text)
-    ? Array.from({ length: count }, (_, i) => Number.parseInt(text.slice(i * 2, i * 2 + 2), 16))
+    ? hex2Bytes(text)
     : undefined;
 
 type SecretRows = Partial<
@@ -58,13 +60,13 @@ const parseSecretRows = (input: string) => {
  */
 export const readKeyData = (input: string | undefined): GfpsModelEntry[] => {
   const secretRows = input ? parseSecretRows(input) : {};
-  return (Object.keys(COLOR_NAMES) as ModelName[]).flatMap((model) => {
+  return keysOf(COLOR_NAMES).flatMap((model) => {
     const secrets = secretRows[model];
     if (!secrets) return [];
     const data = COLOR_NAMES[model].map((colorName, colorId) => {
       const [publicKey, privateKey] = secrets[colorName] ?? [];
       const modelId = gfpsModelIds[model][colorId];
-      const keys = [hexBytes(publicKey, 64), hexBytes(privateKey, 32)] as const;
+      const keys = [keyBytes(publicKey, 64), keyBytes(privateKey, 32)] as const;
       if (!modelId || !keys[0] || !keys[1]) {
         throw new Error(`Fast Pair rows: ${model} ${colorName} is incomplete`);
       }

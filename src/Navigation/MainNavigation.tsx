@@ -1,6 +1,7 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { type ComponentType, Suspense } from 'react';
 import { useAppTheme } from '../Logics/Theme/Theme';
+import { keysOf } from '../Utils/keysOf';
 import type { RouteName } from '../Utils/RouteName';
 import { cardMovements } from './cardMovement';
 import { optionsOf } from './routeOptions';
@@ -31,7 +32,7 @@ export function MainNavigation({ screens, headerLeft }: MainNavigationProps) {
         state: ({ data }) => movements.keepOnly(data.state.routes),
       })}
     >
-      {(Object.keys(screens) as RouteName[]).map((name) => (
+      {keysOf(screens).map((name) => (
         <Stack.Screen
           key={name}
           name={name}

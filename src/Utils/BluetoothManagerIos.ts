@@ -10,7 +10,9 @@ export const BluetoothManagerIos = {
   /** Before any other use of Bluetooth. While the authorization is undecided, iOS asks the user now. */
   initBluetooth: async () => native().initBluetooth?.(),
   isOn: () => native().isOn(),
-  getA2dpConnectedDevices: () => native().getA2dpConnectedDevices(),
+  /** iOS tells audio routes where Android tells devices. */
+  getA2dpConnectedDevices: async () =>
+    (await native().getA2dpConnectedDevices()).filter((link) => 'uid' in link),
   getConnectedBlePeripheralNameById: async (id: string) =>
     native().getConnectedBlePeripheralNameById?.(id),
   setOnStatusChange: (listener: () => void): Subscription =>

@@ -40,6 +40,10 @@ export const byte2Hex = (value: number, prefix = true): string => lastHexDigits(
 /** Four digits; without the prefix this is how firmware versions are written. */
 export const int2Hex = (value: number, prefix = true): string => lastHexDigits(value, 4, prefix);
 
+/** Two digits for each byte, with nothing between them. */
+export const hex2Bytes = (digits: string): number[] =>
+  (digits.match(/../g) ?? []).map((pair) => Number.parseInt(pair, 16));
+
 export const byteArray2Hex = (bytes: readonly number[]): string =>
   bytes.map((byte) => byte2Hex(byte)).join(',');
 

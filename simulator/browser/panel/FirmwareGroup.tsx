@@ -1,3 +1,4 @@
+import { hex4 } from '../../devices/bytes';
 import { factoryFirmware } from '../../devices/newRecord';
 import type { UpdateTrouble } from '../../devices/SimulatedDevice';
 import { hasSingleBuds, takeOut } from '../../devices/update/singleBuds';
@@ -26,8 +27,6 @@ const SERVICE_FAULTS: Record<string, [addressPart: string, fault: WebFault]> = {
   'Download is cut': ['.bin', 'cut'],
   'Wrong checksum': ['.bin', 'damaged'],
 };
-
-const hex = (version: number) => version.toString(16).toUpperCase().padStart(4, '0');
 
 export function FirmwareGroup({ phone, device }: GroupProps) {
   const { code, state } = device;
@@ -62,7 +61,7 @@ export function FirmwareGroup({ phone, device }: GroupProps) {
   return (
     <Group title="Firmware">
       <Hint>
-        On the device: {hex(state.firmware.primary)}. At the service: {hex(latest)}.
+        On the device: {hex4(state.firmware.primary)}. At the service: {hex4(latest)}.
         {state.foreignFiles.length > 0 && ` Files refused: ${state.foreignFiles.length}.`}
       </Hint>
       <Buttons

@@ -7,10 +7,10 @@ import { Choice, Group } from './controls';
 import { things } from './groups';
 import { AppButtons } from './PhoneGroup';
 
-const MODELS = DEVICE_MODEL_INFO_LIST.getProductIdList().flatMap((id) => {
-  const name = DEVICE_MODEL_INFO_LIST.get(id)?.modelName;
-  return name ? { name, code: modelCode(name) } : [];
-});
+const MODELS = DEVICE_MODEL_INFO_LIST.getAll().map(({ modelName: name }) => ({
+  name,
+  code: modelCode(name),
+}));
 
 /** The world around the phone: earbuds, radios, the user's hands. */
 export default function Panel({ phone, device }: { phone: SimulatedPhone; device: string }) {

@@ -1,4 +1,5 @@
 import type { ChosenFile } from '../../phone/documents';
+import { hex4 } from '../bytes';
 import { modelByCode } from '../newRecord';
 import type { SimulatedDevice } from '../SimulatedDevice';
 import { imageBytes } from './firmwareImage';
@@ -7,7 +8,7 @@ import { imageBytes } from './firmwareImage';
 export function nextFirmwareFile({ code, state }: SimulatedDevice): ChosenFile {
   const version = state.firmware.primary + 1;
   return {
-    name: `${code}_v${version.toString(16).toUpperCase().padStart(4, '0')}.bin`,
+    name: `${code}_v${hex4(version)}.bin`,
     content: imageBytes({ model: modelByCode(code).modelName, version }),
   };
 }

@@ -61,9 +61,7 @@ const seen = (titles: Record<string, boolean>) =>
 
 export function testRowsOfAllModels(): void {
   beforeAll(() => void pickLinkedDevice());
-  const models = DEVICE_MODEL_INFO_LIST.getProductIdList().flatMap(
-    (id) => DEVICE_MODEL_INFO_LIST.get(id) ?? [],
-  );
+  const models = DEVICE_MODEL_INFO_LIST.getAll();
 
   test.each(models)('the menu of $modelName has the rows of its record', async (model) => {
     await after(() => void checkCameraFeature());

@@ -1,4 +1,6 @@
 /** What happens to phone and device while the user is busy. */
+
+import { keysOf } from '../../../src/Utils/keysOf';
 import { modelByCode } from '../../devices/newRecord';
 import type { DeviceFaults, SimulatedDevice } from '../../devices/SimulatedDevice';
 import { hasSingleBuds, takeOut } from '../../devices/update/singleBuds';
@@ -13,7 +15,7 @@ export const LANGUAGES = ['en-US', 'de-DE', 'ja-JP', 'ru-RU', 'zh-Hant-TW', 'ko-
 
 const { faults, internet, pictures } = phone.facilities;
 
-const FACILITIES = Object.keys(faults) as (keyof typeof faults)[];
+const FACILITIES = keysOf(faults);
 
 const lasting = (set: (isOn: boolean) => void) => {
   set(true);

@@ -1,4 +1,4 @@
-import { isValidElement, type ReactElement } from 'react';
+import type { ReactElement } from 'react';
 import {
   Image,
   type ImageResizeMode,
@@ -7,6 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { LocalImages } from '../../Content/LocalImages';
+import { isImageSourcePropType } from '../../Utils/Converters';
 import { TouchArea } from '../TouchArea';
 import { PressableOpacity } from './PressableOpacity';
 
@@ -39,14 +40,10 @@ export function ImageButton({
   return (
     <PressableOpacity {...props} aria-disabled={props.disabled} testID={testId} style={style}>
       <TouchArea width={width} height={height} />
-      {isValidElement(imageSource) ? (
-        imageSource
+      {isImageSourcePropType(imageSource) ? (
+        <Image source={imageSource} resizeMode={resizeMode} style={{ width, height }} />
       ) : (
-        <Image
-          source={imageSource as ImageSourcePropType}
-          resizeMode={resizeMode}
-          style={{ width, height }}
-        />
+        imageSource
       )}
     </PressableOpacity>
   );

@@ -1,4 +1,3 @@
-import type { ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { UtilitySvg } from '../../Icons';
 import { messages, useLanguage } from '../../Localization/messages';
@@ -17,7 +16,7 @@ export function HeaderMenuButton({ style, onPressEvent }: Props) {
   useAppTheme('HeaderMenuButton');
   useLanguage();
   const icon = hasVariant('replaceHomeHeaderIcon') ? (
-    (getThemeAsset('lun7_gx_icon') as ReactElement)
+    getThemeAsset('lun7_gx_icon')
   ) : (
     <UtilitySvg iconSize={24} />
   );

@@ -1,6 +1,7 @@
 import { catalogs } from '../../Localization/catalogs';
 import type { CatalogCode, PerLanguage } from '../../Localization/LanguageCode';
 import type { DeviceModelInfo } from '../../Models/DeviceModelInfo';
+import { keysOf } from '../../Utils/keysOf';
 import { type ContentTable, keyedModels } from '../ContentTable';
 import { fillIn } from '../fillIn';
 import { perLanguage } from '../perLanguage';
@@ -21,7 +22,7 @@ function numberedTopics(model: DeviceModelInfo, language: CatalogCode): [Topic, 
     return list.map((topic, index) => [topic, index + 1]);
   }
   return (
-    (Object.keys(topics) as Topic[])
+    keysOf(topics)
       // The app leads to the parts in Japanese only.
       .filter((topic) => topic !== 'parts' || language === 'jp')
       .map((topic) => [topic, topics[topic].id])

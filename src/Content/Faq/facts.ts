@@ -4,11 +4,11 @@ import type { DeviceModelInfo } from '../../Models/DeviceModelInfo';
 import { ServiceType } from '../../Models/ServiceType';
 import { CodecModeType } from '../../Models/SoundTypes';
 import { USUAL_UPDATE_MINUTES } from '../../Models/UpdateTypes';
+import { int2Hex } from '../../Utils/Converters';
 import { firstWith, is, LATEST_FIRMWARE, ldac } from './conditions';
 
 /** As the product information writes it. */
-export const versionText = (firmware: number) =>
-  firmware.toString(16).toUpperCase().padStart(4, '0');
+export const versionText = (firmware: number) => int2Hex(firmware, false);
 
 const aptxCodecs: readonly [CodecModeType, string][] = [
   [CodecModeType.APTX_ADAPTIVE, builtInTexts.aptXadaptive],

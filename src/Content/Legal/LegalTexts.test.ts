@@ -1,10 +1,10 @@
 import { catalogs } from '../../Localization/catalogs';
-import type { CatalogCode } from '../../Localization/LanguageCode';
 import type { MessageId } from '../../Localization/MessageCatalog';
+import { keysOf } from '../../Utils/keysOf';
 import { EulaTexts, FwUpdateCautionTexts, PrivacyPolicyTexts } from './LegalTexts';
 import { maker } from './maker';
 
-const languages = Object.keys(FwUpdateCautionTexts.data) as CatalogCode[];
+const languages = keysOf(FwUpdateCautionTexts.data);
 
 test.each(languages)('only the agreement for iPhones has the app store’s terms: %s', (code) => {
   const [articles = '', date] = EulaTexts.android.data[code].split('\n\n\n\n');

@@ -30,9 +30,7 @@ const FIRST_ANSWER_MS = 15000;
 /** Gives what turns the found devices into those that the phone plays to. */
 async function readAudioLinks(): Promise<(found: FoundDevice[]) => NkDevice[]> {
   if (isIOS()) {
-    const routes = (await BluetoothManagerIos.getA2dpConnectedDevices()).filter(
-      (link) => 'uid' in link,
-    );
+    const routes = await BluetoothManagerIos.getA2dpConnectedDevices();
     return (found) => filterDiscoveredDevice(found, routes);
   }
   const links = await BluetoothManagerAndroid.getA2dpConnectedDevices();

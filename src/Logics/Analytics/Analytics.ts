@@ -1,3 +1,4 @@
+import { keysOf } from '../../Utils/keysOf';
 import { logDebugError } from '../../Utils/log';
 import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
 import { logAnalyticsEvent } from './logAnalyticsEvent';
@@ -10,7 +11,7 @@ type ValueOf<K extends Kind> = (typeof settingEvents)[K] extends {
   ? [value: T]
   : [];
 
-const kinds = Object.keys(settingEvents) as Kind[];
+const kinds = keysOf(settingEvents);
 
 /** The kinds of setting changes, by name. */
 export const analyticsEventType = Object.fromEntries(kinds.map((kind) => [kind, kind])) as {

@@ -8,7 +8,7 @@ import { AMBIENCE_MODES } from './settingEvents';
 
 async function countTap(kind: 'Single' | 'Long'): Promise<void> {
   const tryTimes = (await getDataWithKey(TapHomeTryTimes)) ?? '0';
-  logAnalyticsEvent(`Tap${kind}HomeDeviceImage`, { device: connectedModelName() ?? '', tryTimes });
+  logDeviceEvent(`Tap${kind}HomeDeviceImage`, { tryTimes });
   await setDataWithKey(String(Number(tryTimes) + 1), TapHomeTryTimes);
 }
 
@@ -18,18 +18,11 @@ export function tapHomeDeviceImage(kind: 'Single' | 'Long'): void {
 }
 
 export const tapSettingCardOpenClose = (isOpen: boolean, item: string): void =>
-  logAnalyticsEvent('TapSettingCardOpenClose', {
-    device: connectedModelName() ?? '',
-    status: isOpen ? 'open' : 'close',
-    item,
-  });
-
-/** Something was done on the home; the model is the connected one unless the parameters name it. */
-export const logHomeEvent = logDeviceEvent;
+  logDeviceEvent('TapSettingCardOpenClose', { status: isOpen ? 'open' : 'close', item });
 
 /** With the device of the card, since the answer may come after it has gone. */
 export const setAmbienceOnHome = (device: NkDevice | null, mode: number): void =>
-  logHomeEvent('SetAmbienceOnHome', {
+  logDeviceEvent('SetAmbienceOnHome', {
     device: device?.modelInfo.modelName ?? '',
     settingValue: AMBIENCE_MODES[mode],
   });

@@ -1,6 +1,7 @@
 /** The developer switches: stored by the hidden menu, read by the areas that they change. */
 import { atom, getDefaultStore } from 'jotai';
 import { modelSwitches } from '../../Models/modelSwitches';
+import { keysOf } from '../../Utils/keysOf';
 import { forceDebugMode, logDebug, logDebugError } from '../../Utils/log';
 import { getDataWithKey, removeDataFromKey, setDataWithKey } from '../../Utils/storage';
 
@@ -184,7 +185,7 @@ export async function init(): Promise<void> {
   await initIsActiveDebugSettings();
   await isEnabledDebugLog();
 
-  const flags = Object.keys(debugFlagTitles) as DebugFlag[];
+  const flags = keysOf(debugFlagTitles);
   const states = await Promise.all(flags.map((flag) => storedFlag(flag)()));
   const switchedOn = flags.filter((_, i) => states[i]);
   store.set(SwitchedOn, switchedOn);

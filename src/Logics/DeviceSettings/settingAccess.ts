@@ -5,6 +5,7 @@ import { NotImplementedError } from '../../Models/errors';
 import type { NkDevice } from '../../Models/NkDevice';
 import type { ServiceType } from '../../Models/ServiceType';
 import type { DeviceOperations, OperationName } from '../../Transports/CommandTransport';
+import { keysOf } from '../../Utils/keysOf';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { getConnectedDevice, isHeld } from '../ConnectedDevice/ConnectedDevice';
 import { BudsInfoUtils } from '../DeviceUtils/BudsInfoUtils';
@@ -105,6 +106,6 @@ export const resetCell = <T>(cell: PrimitiveAtom<T> & { init: T }): void =>
 export function updateCell<T extends object>(cell: PrimitiveAtom<T>, patch: Partial<T>): void {
   const store = getDefaultStore();
   const before = store.get(cell);
-  const keys = Object.keys(patch) as (keyof T)[];
+  const keys = keysOf(patch);
   if (keys.some((key) => before[key] !== patch[key])) store.set(cell, { ...before, ...patch });
 }

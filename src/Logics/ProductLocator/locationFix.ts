@@ -2,7 +2,7 @@
 import type { NkDevice } from '../../Models/NkDevice';
 import { phone } from '../../Native/phone';
 import { listenFor } from '../../Utils/BackgroundTimer';
-import { emitEvent, eventBus } from '../../Utils/events';
+import { eventOf } from '../../Utils/events';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { FIX_TIMEOUT_MS, getLocationOneShot } from './getLocationOneShot';
 import { isValidCoordinate, type LocatorPosition, NO_POSITION } from './LocatorPosition';
@@ -23,7 +23,7 @@ interface Sides {
   left: boolean;
 }
 
-const GETTING_LOCATION = 'ProductLocator.gettingLocation';
+const gettingLocation = eventOf<boolean>('ProductLocator.gettingLocation');
 const LONGEST_WAIT_MS = FIX_TIMEOUT_MS + 500;
 
 const log = (text: string) => logDebug(`ProductLocator: ${text}`);
@@ -32,7 +32,7 @@ let isInProgress = false;
 
 function setInProgress(value: boolean): void {
   isInProgress = value;
-  emitEvent(GETTING_LOCATION, value);
+  gettingLocation.emit(value);
 }
 
 async function saveLocation(
@@ -83,11 +83,7 @@ export async function waitForGettingLocation(): Promise<void> {
   if (!isInProgress) return;
   log('waitForGettingLocation');
   await listenFor<void>(
-    (end) => {
-      const onChange = (isGetting: unknown) => isGetting || end();
-      eventBus.on(GETTING_LOCATION, onChange);
-      return () => eventBus.off(GETTING_LOCATION, onChange);
-    },
+    (end) => gettingLocation.subscribe((isGetting) => isGetting || end()),
     LONGEST_WAIT_MS,
     () => log('waitForGettingLocation timeout'),
   );

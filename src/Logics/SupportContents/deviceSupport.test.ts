@@ -4,9 +4,7 @@ import { DEVICE_MODEL_INFO_LIST } from '../../Models/DeviceModelInfoList';
 import { navigateToDeviceFaq, navigateToDeviceFaqWithQuery, openManual } from './deviceSupport';
 
 const { opened } = phone.facilities.shown;
-const models = DEVICE_MODEL_INFO_LIST.getProductIdList().flatMap(
-  (id) => DEVICE_MODEL_INFO_LIST.get(id) ?? [],
-);
+const models = DEVICE_MODEL_INFO_LIST.getAll();
 
 async function pagesOf(open: () => void) {
   opened.length = 0;

@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { transitionOptionfromRight } from '../../Navigation/transitions';
+import { keysOf } from '../../Utils/keysOf';
 import type { ScreenNavigation } from '../../Utils/navigation';
 import { useNoHeader } from '../Base/useNoHeader';
 import { useScreenBase } from '../Base/useScreenBase';
@@ -65,7 +66,7 @@ export function WizardNavigator<Step extends string>({
         }}
         screenListeners={({ route }) => ({ focus: () => onShown?.(route.name as Step) })}
       >
-        {(Object.keys(pages) as Step[]).map((step) => (
+        {keysOf(pages).map((step) => (
           <Stack.Screen key={step} name={step}>
             {({ navigation }) => pages[step](goTo(step, navigation as ScreenNavigation), testParam)}
           </Stack.Screen>

@@ -1,10 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { updateFromFile } from '../../FwUpdate/updateFromFile';
 import { documentPath, removeFileIfExist } from '../../Logics/AppService/fileUtils';
 import { getConnectedDevice } from '../../Logics/ConnectedDevice/ConnectedDevice';
 import type { PickedDocument } from '../../Native/facilities/Files';
 import { phone } from '../../Native/phone';
 import { logDebug, logDebugError } from '../../Utils/log';
+import { useIsMounted } from '../Base/useIsMounted';
 
 const updateFile = () => documentPath('update.bin');
 const remove = (uri: string) => removeFileIfExist(uri).catch(logDebugError);
@@ -35,14 +36,8 @@ async function pick(): Promise<PickedDocument | null> {
 
 export function useLocalFileFwUpdate() {
   const [name, setName] = useState<string>();
-  const isThere = useRef(true);
-  useEffect(() => {
-    isThere.current = true;
-    return () => {
-      isThere.current = false;
-      void withFile(() => remove(updateFile()));
-    };
-  }, []);
+  const isMounted = useIsMounted();
+  useEffect(() => () => void withFile(() => remove(updateFile())), []);
 
   const forget = async () => {
     await remove(updateFile());
@@ -65,7 +60,7 @@ export function useLocalFileFwUpdate() {
       const picked = await pick();
       if (picked) await keep(picked);
       // A lost link closes the screen under the picker.
-      if (!isThere.current) await forget();
+      if (!isMounted()) await forget();
     });
 
   const startFwUpdate = () =>

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect } from 'react';
 import { View } from 'react-native';
 import { AutoScrollText } from '../../Components/AutoScrollText';
 import { FunctionTextButton } from '../../Components/Buttons/FunctionTextButton';
@@ -19,6 +19,7 @@ import { logDebugError } from '../../Utils/log';
 import { useFwUpdateServiceStatus } from '../accessors/useFwUpdateServiceStatus';
 import { useLeaMode } from '../accessors/useLeaMode';
 import { useAppState } from '../Base/useAppState';
+import { useIsMounted } from '../Base/useIsMounted';
 import { barStyles, NotificationBar, useAnimatedChange } from '../Home/NotificationBar';
 
 const { DOWNLOADABLE, DOWNLOADING, UPDATABLE } = FwUpdateServiceStatus;
@@ -42,24 +43,18 @@ function useCaptureDemonstration(): void {
 
 /** Runs the service for as long as the home lives, and has it check whenever the user looks at the home. */
 function useFwUpdateService(): void {
-  const isThere = useRef(true);
+  const isMounted = useIsMounted();
   const check = useCallback(() => {
     const run = async () => {
       if (isFwUpdateCaptureMode() || !(await canFwUpdate(getConnectedDevice()))) return;
       await sleep_promise(BEFORE_CHECK_MS);
-      if (isThere.current) await execFwUpdateService();
+      if (isMounted()) await execFwUpdateService();
     };
     run().catch(logDebugError);
-  }, []);
+  }, [isMounted]);
   useFocusEffect(check);
   useAppState({ onAppForeground: check });
-  useEffect(() => {
-    isThere.current = true;
-    return () => {
-      isThere.current = false;
-      FwUpdateService.stop();
-    };
-  }, []);
+  useEffect(() => () => FwUpdateService.stop(), []);
 }
 
 export function FirmwareUpdateNotificationBar() {

@@ -7,7 +7,7 @@ import { Text } from '../../Components/Text';
 import { TouchArea } from '../../Components/TouchArea';
 import { testId } from '../../Components/testId';
 import { messages } from '../../Localization/messages';
-import { logHomeEvent } from '../../Logics/Analytics/HomeEvents';
+import { logDeviceEvent } from '../../Logics/Analytics/logAnalyticsEvent';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import type { DeviceFunctionType } from '../../Models/HomeFunctions';
 import { navigate } from '../../Utils/navigation';
@@ -31,10 +31,10 @@ export function DeviceHomeSettingContents() {
   const edit = (method: 'button' | 'cardLongTap') => {
     showSheet(false);
     navigate('HomeEdit', { reload: () => setFunctions(shownFunctions(device)) });
-    logHomeEvent('EnterHomeEditMode', { method });
+    logDeviceEvent('EnterHomeEditMode', { method });
   };
   const onHold = (item: DeviceFunctionType) => {
-    logHomeEvent('TapLongSettingCard', { item, supportedLength });
+    logDeviceEvent('TapLongSettingCard', { item, supportedLength });
     if (!canEdit) return;
     hapticFeedback();
     showSheet(true);

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { testId } from '../../Components/testId';
 import { useMountEffect } from '../../Components/useMountEffect';
-import { INFORMATION_PAGE, MUSIC_SERVICES_PAGE } from '../../Content/rudi360ra';
+import { INFORMATION_PAGE } from '../../Content/rudi360ra';
 import { messages } from '../../Localization/messages';
 import { logAnalyticsEvent } from '../../Logics/Analytics/logAnalyticsEvent';
 import { OnboardingFunc } from '../../Logics/Onboarding/OnboardingFunc';
@@ -15,7 +15,8 @@ import { navigate } from '../../Utils/navigation';
 import { useConnectedDevice } from '../accessors/useConnectedDevice';
 import { useLoadingOverlayWhile } from '../Base/useLoadingOverlay';
 import { use360raMusicApp } from '../Rudi360ra/hooks/use360raMusicApp';
-import { AppIcon, Body, Note, TITLE, TouchText, useLogoSize } from '../Rudi360ra/parts';
+import { MusicServicesNote } from '../Rudi360ra/MusicServicesNote';
+import { AppIcon, Body, TITLE, TouchText, useLogoSize } from '../Rudi360ra/parts';
 import {
   ContentsWithSymbol,
   Headline,
@@ -56,14 +57,7 @@ const SupportedServices = ({ apps }: { apps: readonly MusicAppUiInfo[] }) => (
         </View>
       ))}
     </View>
-    <View>
-      <Note>{messages.RA_07}</Note>
-      <TouchText
-        role="link"
-        message={messages.RA_09}
-        onPress={() => openPage(MUSIC_SERVICES_PAGE)}
-      />
-    </View>
+    <MusicServicesNote />
   </ScrollView>
 );
 

@@ -5,10 +5,8 @@ import { Divider } from '../../Components/Divider';
 import { ScrollPage } from '../../Components/ScrollPage';
 import { Text } from '../../Components/Text';
 import { useAppSize } from '../../Components/useAppSize';
-import { MUSIC_SERVICES_PAGE } from '../../Content/rudi360ra';
 import { language, messages } from '../../Localization/messages';
 import type { MusicAppUiInfo } from '../../Logics/Rudi360ra/musicApps';
-import { openPage } from '../../Logics/SupportContents/deviceSupport';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { goBackSafe, useNavigation } from '../../Utils/navigation';
 import { Page } from '../Base/Page';
@@ -16,7 +14,8 @@ import { useLoadingOverlayWhile } from '../Base/useLoadingOverlay';
 import { useScreenBase } from '../Base/useScreenBase';
 import { useScreenParams } from '../Base/useScreenParams';
 import { use360raMusicApp } from './hooks/use360raMusicApp';
-import { AppIcon, Body, Heading, Note, TITLE, TouchText } from './parts';
+import { MusicServicesNote } from './MusicServicesNote';
+import { AppIcon, Body, Heading, Note, TITLE } from './parts';
 import { ServiceOptimizeDialog } from './ServiceOptimizeDialog';
 
 interface SectionProps {
@@ -82,14 +81,7 @@ export function Rudi360raServiceListScreen() {
         <View style={styles.introduction}>
           <Heading>{messages.RA_12}</Heading>
           <Body>{messages.RA_60}</Body>
-          <View>
-            <Note>{messages.RA_07}</Note>
-            <TouchText
-              role="link"
-              message={messages.RA_09}
-              onPress={() => openPage(MUSIC_SERVICES_PAGE)}
-            />
-          </View>
+          <MusicServicesNote />
         </View>
         {openApps.length > 0 && (
           <Section

@@ -1,3 +1,4 @@
+import { keysOf } from '../../../src/Utils/keysOf';
 import { openCase } from '../devices/case.ts';
 import { budShape, compose, drawDevice, firstColour } from '../devices/draw.ts';
 import { bud } from '../devices/earbuds.ts';
@@ -115,7 +116,7 @@ const leftBud = { '01': putBack, '02': press, '03': lift };
 /** Scenes of the firmware update. */
 export const steps: Record<string, () => Drawing> = {
   ...Object.fromEntries(
-    (Object.keys(pairing) as Paired[]).flatMap((model) =>
+    keysOf(pairing).flatMap((model) =>
       Object.entries(leftBud).map(([step, draw]) => [
         `${model.slice(4).toLowerCase()}_lch_guide_${step}`,
         () => draw(model),

@@ -6,10 +6,9 @@ import { HEALTHY } from '../../connection';
 import { phone } from '../../phone';
 
 /** The models that this phone can update. */
-export const UPDATABLE_MODELS = DEVICE_MODEL_INFO_LIST.getProductIdList().flatMap((id) => {
-  const model = DEVICE_MODEL_INFO_LIST.get(id);
-  return model?.supportFeatures.fwUpdate ? modelCode(model.modelName) : [];
-});
+export const UPDATABLE_MODELS = DEVICE_MODEL_INFO_LIST.getAll()
+  .filter(({ supportFeatures }) => supportFeatures.fwUpdate)
+  .map(({ modelName }) => modelCode(modelName));
 
 /** The phone has no update files, and remembers no update. */
 export function forgetUpdates(): void {

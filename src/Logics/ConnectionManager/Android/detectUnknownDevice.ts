@@ -22,13 +22,11 @@ import { includeAirohaUuid, includeGaiaUuid, includeSppUuid } from './serviceUui
 
 /** The catalogue's order decides between models whose names begin alike. */
 const modelByName = (name: string, protocol: ProtocolType): DeviceModelInfo | undefined =>
-  DEVICE_MODEL_INFO_LIST.getProductIdList()
-    .map((id) => DEVICE_MODEL_INFO_LIST.get(id))
-    .find(
-      (model) =>
-        model?.protocolType === protocol &&
-        name.toLowerCase().startsWith(model.modelName.toLowerCase()),
-    );
+  DEVICE_MODEL_INFO_LIST.getAll().find(
+    (model) =>
+      model.protocolType === protocol &&
+      name.toLowerCase().startsWith(model.modelName.toLowerCase()),
+  );
 
 function gaiaV3Model(name: string): DeviceModelInfo {
   const model = modelByName(name, ProtocolType.GAIA_V3);

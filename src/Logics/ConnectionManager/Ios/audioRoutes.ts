@@ -30,9 +30,6 @@ const NEED_ROUTE: readonly ConnectionStatus[] = [
   DETECTION_SUSPENDED,
 ];
 
-const openRoutes = async () =>
-  (await BluetoothManagerIos.getA2dpConnectedDevices()) as AudioRoute[];
-
 function take(context: ConnectionManagerContext, routes: AudioRoute[]): void {
   const known = context.a2dpInfo.map(addressOf);
   context.a2dpInfo = routes;
@@ -41,7 +38,7 @@ function take(context: ConnectionManagerContext, routes: AudioRoute[]): void {
 
 /** A list that cannot be read counts as empty: the polling reads it again. */
 async function getA2dpDevices(context: ConnectionManagerContext): Promise<void> {
-  const routes = await openRoutes().catch((error: unknown) => {
+  const routes = await BluetoothManagerIos.getA2dpConnectedDevices().catch((error: unknown) => {
     logDebugError(error);
     return [];
   });
@@ -98,7 +95,7 @@ export function startA2dpStatusListener(context: ConnectionManagerContext): void
   }, POLLING_MS);
   polling = thisPolling;
   const look = async () => {
-    const routes = await openRoutes();
+    const routes = await BluetoothManagerIos.getA2dpConnectedDevices();
     const isNew = JSON.stringify(routes) !== JSON.stringify(context.a2dpInfo);
     if (polling === thisPolling && (isNew || isOverlooked(routes))) {
       onA2dpStatusChanged(context, routes);

@@ -1,6 +1,7 @@
 import { type GfpsRow, gfpsKeyData } from '../../../Models/gfpsKeyData';
 import type { NkDevice } from '../../../Models/NkDevice';
 import { DeviceModelType } from '../../../Models/ProductIds';
+import { hex2Bytes } from '../../../Utils/Converters';
 import { logDebug, logDebugError, logDebugYellowBox } from '../../../Utils/log';
 import { getDeviceAppSetting } from '../../ConnectedDevice/DeviceAppSettings';
 import { GfpsModelIdFunc } from '../../DeviceSettings/GfpsModelId/GfpsModelIdFunc';
@@ -10,12 +11,9 @@ const { NKP_CUB2 } = DeviceModelType;
 const FIRST_AFFECTED_VERSION = 0x1022;
 const BLACK = 'BK';
 
-const hexBytes = (text: string) =>
-  (text.match(/../g) ?? []).map((pair) => Number.parseInt(pair, 16));
-
 /** A write that fails leaves out those after it. */
 export async function writeGfpsRow({ transport }: NkDevice, row: GfpsRow): Promise<void> {
-  await transport.setGfpsModelId?.(hexBytes(row.modelId));
+  await transport.setGfpsModelId?.(hex2Bytes(row.modelId));
   await transport.setGfpsPublicKey?.([...row.publicKey]);
   await transport.setGfpsPrivateKey?.([...row.privateKey]);
 }

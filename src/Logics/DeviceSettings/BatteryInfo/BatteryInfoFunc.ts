@@ -1,5 +1,6 @@
 import { getDefaultStore } from 'jotai';
 import type { BatteryInfo } from '../../../Transports/CommandTransport';
+import { keysOf } from '../../../Utils/keysOf';
 import { logDebug } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { BudsInfoState } from '../BudsInfo/BudsInfoState';
@@ -27,7 +28,7 @@ function onBatteryInfoChanged(info: BatteryInfo): void {
   const before = getRefBatteryInfo();
   const primaryLevel = info.level > 0 ? info.level : before.primaryLevel;
   const levels: BatteryLevels = { ...before, primaryLevel, ...reported(info) };
-  const keys = Object.keys(levels) as (keyof BatteryLevels)[];
+  const keys = keysOf(levels);
   if (keys.every((key) => levels[key] === before[key])) return;
   logDebug(`onBatteryInfoChanged: ${JSON.stringify(levels)}`);
   store.set(BatteryInfoState, levels);

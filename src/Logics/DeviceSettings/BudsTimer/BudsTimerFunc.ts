@@ -2,7 +2,7 @@ import { getDefaultStore } from 'jotai';
 import { BudsTimerStateType } from '../../../Models/DeviceSettingTypes';
 import type { NkDevice } from '../../../Models/NkDevice';
 import { DeviceModelType } from '../../../Models/ProductIds';
-import { emitEvent, eventBus } from '../../../Utils/events';
+import { eventOf } from '../../../Utils/events';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { getDeviceAppSetting, saveDeviceAppSetting } from '../../ConnectedDevice/DeviceAppSettings';
@@ -24,7 +24,7 @@ import {
 const store = getDefaultStore();
 const { Enabled, Disabled, Ringing } = BudsTimerStateType;
 
-const STATE_CHANGED = 'BudsTimerStateChanged';
+const stateChanged = eventOf<BudsTimerStateChange>('BudsTimerStateChanged');
 
 export interface BudsTimerStateChange {
   index: number;
@@ -63,7 +63,7 @@ function onBudsTimerStateChanged(index: number, state: number): void {
   logDebug(`onBudsTimerStateChanged: ${index} ${state}`);
   if (state === slot.state.state) return;
   updateSlot(index, () => ({ state: { ...slot.state, state } }));
-  emitEvent(STATE_CHANGED, { index, state });
+  stateChanged.emit({ index, state });
 }
 
 /** A timer that ran out while the app was away gets no dialog that could stop it. */
@@ -114,11 +114,7 @@ export const BudsTimerFunc = {
   },
 
   /** Hears only of what the device reports. Returns the function that ends the subscription. */
-  setOnBudsTimerState(listener: (change: BudsTimerStateChange) => void): () => void {
-    const handler = (change: unknown) => listener(change as BudsTimerStateChange);
-    eventBus.on(STATE_CHANGED, handler);
-    return () => eventBus.off(STATE_CHANGED, handler);
-  },
+  setOnBudsTimerState: stateChanged.subscribe,
 
   /** For the countdown on the screen; the device is not told. */
   setDangerouslyRemainingTimeWithIndex: (index: number, remainingTime: number): void =>

@@ -1,4 +1,4 @@
-import { emitEvent, eventBus } from '../../../Utils/events';
+import { eventOf } from '../../../Utils/events';
 import { readStoredList } from '../../../Utils/readStoredJson';
 import { setDataWithKey } from '../../../Utils/storage';
 
@@ -10,7 +10,7 @@ export interface DeviceColorRecord {
 }
 
 const KEY = 'DeviceColor';
-const CHANGED = 'DeviceColorChanged';
+const changed = eventOf<DeviceColorRecord>('DeviceColorChanged');
 
 let records: DeviceColorRecord[] = [];
 
@@ -33,13 +33,9 @@ export const DeviceColor = {
     if (known) records = records.map((entry) => (entry === known ? { ...record } : entry));
     else records = [...records, { ...record }];
     await setDataWithKey(JSON.stringify(records), KEY);
-    emitEvent(CHANGED, record);
+    changed.emit(record);
   },
 
   /** Hears of every device's colour. Returns the function that ends the subscription. */
-  subscribe(listener: (record: DeviceColorRecord) => void): () => void {
-    const handler = (record: unknown) => listener(record as DeviceColorRecord);
-    eventBus.on(CHANGED, handler);
-    return () => eventBus.off(CHANGED, handler);
-  },
+  subscribe: changed.subscribe,
 };

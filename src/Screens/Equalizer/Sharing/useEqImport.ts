@@ -3,7 +3,7 @@ import { hapticFeedback } from '../../../Components/hapticFeedback';
 import type { ToastHandle } from '../../../Components/ToastObject';
 import { messages } from '../../../Localization/messages';
 import { alertConfirm } from '../../../Logics/Alerts/Alerts';
-import { connectedModelName, logAnalyticsEvent } from '../../../Logics/Analytics/logAnalyticsEvent';
+import { logDeviceEvent } from '../../../Logics/Analytics/logAnalyticsEvent';
 import { getConnectedDevice } from '../../../Logics/ConnectedDevice/ConnectedDevice';
 import { EqMode, EqV2PresetType } from '../../../Models/Equalizer';
 import { phone } from '../../../Native/phone';
@@ -17,9 +17,6 @@ import { decodeQrParam, type SharedEq } from './qrPayload';
 
 /** As long as the toast takes to be read. */
 const BEFORE_LEAVING_MS = 2000;
-
-const report = (name: string, parameters: Record<string, string>) =>
-  logAnalyticsEvent(name, { device: connectedModelName() ?? '', ...parameters });
 
 /** From a code to the library and the device. Every import is a parametric setting. */
 export function useEqImport() {
@@ -68,7 +65,7 @@ export function useEqImport() {
     if (!uri) return scanAgain();
     logDebug(`uri : ${uri}`);
     const errorValue = await read(async () => (await readCodes(uri)).join(','));
-    if (errorValue !== undefined) report('EqualizerImportError', { errorValue });
+    if (errorValue !== undefined) logDeviceEvent('EqualizerImportError', { errorValue });
   }
 
   /** Null when there is nothing more to do. */
@@ -76,7 +73,7 @@ export function useEqImport() {
     if (stage.current !== 'asking' || !imported) return null;
     stage.current = 'storing';
     setAsking(false);
-    report('EqualizerImport', { operation });
+    logDeviceEvent('EqualizerImport', { operation });
     const entry = await newCustomizedEq({ ...imported, type: EqV2PresetType.CUSTOMIZE });
     if (!entry) refuse(messages.ME_140);
     return entry;

@@ -6,7 +6,8 @@ import { ToggleSwitch } from '../../../Components/ToggleSwitch/ToggleSwitch';
 import { testId } from '../../../Components/testId';
 import { PrivateTimerSvg, VArrowSvg } from '../../../Icons';
 import { messages } from '../../../Localization/messages';
-import { logHomeEvent, tapSettingCardOpenClose } from '../../../Logics/Analytics/HomeEvents';
+import { tapSettingCardOpenClose } from '../../../Logics/Analytics/HomeEvents';
+import { logDeviceEvent } from '../../../Logics/Analytics/logAnalyticsEvent';
 import { timerWithSoundscape } from '../../../Logics/Analytics/SoundscapeEvents';
 import { getConnectedDevice } from '../../../Logics/ConnectedDevice/ConnectedDevice';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
@@ -106,7 +107,7 @@ export function PrivateTimerSettingCard() {
   function report(method: 'start' | 'stop'): void {
     if (!getConnectedDevice() || !recent) return;
     const activeTimerLength = runningIds.length;
-    logHomeEvent('SetTimerOnHome', { settingTime: recent.time, method, activeTimerLength });
+    logDeviceEvent('SetTimerOnHome', { settingTime: recent.time, method, activeTimerLength });
   }
 
   function toggle(timer: BudsTimerParam | undefined): void {

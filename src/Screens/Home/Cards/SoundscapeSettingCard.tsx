@@ -4,7 +4,8 @@ import { PressableOpacity } from '../../../Components/Buttons/PressableOpacity';
 import { testId } from '../../../Components/testId';
 import { SoundscapeSvg, VArrowSvg } from '../../../Icons';
 import { messages } from '../../../Localization/messages';
-import { logHomeEvent, tapSettingCardOpenClose } from '../../../Logics/Analytics/HomeEvents';
+import { tapSettingCardOpenClose } from '../../../Logics/Analytics/HomeEvents';
+import { logDeviceEvent } from '../../../Logics/Analytics/logAnalyticsEvent';
 import { timerWithSoundscape } from '../../../Logics/Analytics/SoundscapeEvents';
 import { SoundscapeFunc } from '../../../Logics/Soundscape/SoundscapeFunc';
 import type { SoundTrack } from '../../../Logics/Soundscape/SoundscapeState';
@@ -29,7 +30,7 @@ async function pressPlayPauseButton(track: SoundTrack): Promise<void> {
   const method = SoundscapeFunc.getRefIsPlaying() ? 'Pause' : 'Play';
   if (SoundscapeFunc.getRefSelectedId() === '') await SoundscapeFunc.changeSelectedTrack(track);
   await SoundscapeFunc.togglePlayAndPause();
-  logHomeEvent('SetSoundscapeOnHome', { selectedSoundName: track.name, method });
+  logDeviceEvent('SetSoundscapeOnHome', { selectedSoundName: track.name, method });
   timerWithSoundscape();
 }
 

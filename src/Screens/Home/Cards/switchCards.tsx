@@ -4,7 +4,7 @@ import { testId } from '../../../Components/testId';
 import { BgmModeSvg, LowLatencySvg } from '../../../Icons';
 import { messages } from '../../../Localization/messages';
 import { showLeaModeError, showQhtError } from '../../../Logics/Alerts/Alerts';
-import { logHomeEvent } from '../../../Logics/Analytics/HomeEvents';
+import { logDeviceEvent } from '../../../Logics/Analytics/logAnalyticsEvent';
 import { useBgmMode } from '../../accessors/useBgmMode';
 import { useLeaMode } from '../../accessors/useLeaMode';
 import { useLowLatencyMode } from '../../accessors/useLowLatencyMode';
@@ -13,7 +13,7 @@ import { switchBgmMode, switchLowLatency } from '../../SoundSettings/confirmedSw
 import { SettingCard } from './SettingCard';
 
 function changeBgmMode(isOn: boolean): void {
-  logHomeEvent('SetBgmModeOnHome', { settingValue: isOn });
+  logDeviceEvent('SetBgmModeOnHome', { settingValue: isOn });
   void switchBgmMode(isOn);
 }
 
@@ -36,7 +36,7 @@ export function BgmModeSettingCard() {
 }
 
 const changeLowLatency = (isOn: boolean) =>
-  void switchLowLatency(isOn, () => logHomeEvent('SetLowLatencyOnHome', { settingValue: isOn }));
+  void switchLowLatency(isOn, () => logDeviceEvent('SetLowLatencyOnHome', { settingValue: isOn }));
 
 export function LowLatencyModeSettingCard() {
   const isOn = useLowLatencyMode();

@@ -1,5 +1,3 @@
-/** What the dialogs of the two measurements share. */
-import { useEffect, useRef } from 'react';
 import { messages } from '../../../Localization/messages';
 import { showErrorPopup } from '../../../Logics/Alerts/Alerts';
 import type { Outcome } from '../../../Logics/DeviceSettings/AmbienceControl/measurement';
@@ -8,6 +6,7 @@ import { sleep_promise } from '../../../Utils/BackgroundTimer';
 import { logDebugError } from '../../../Utils/log';
 import { useQuickHearThroughIsOn } from '../../accessors/useQuickHearThrough';
 import { useTalkThroughIsOn } from '../../accessors/useTalkThrough';
+import { useIsMounted } from '../../Base/useIsMounted';
 
 export function showNcSystemErrorPopup(reason: NcSystemResultReason): void {
   if (reason === NcSystemResultReason.IN_CALLING) showErrorPopup(messages.ME_150_03);
@@ -24,16 +23,10 @@ export const outcomeOf = (start: () => Promise<Outcome>): Promise<Outcome> =>
 
 /** Tells of a failed run once its dialog has closed, unless the screen has gone too. */
 export function useFailureReport(): (reason: NcSystemResultReason) => Promise<void> {
-  const isThere = useRef(false);
-  useEffect(() => {
-    isThere.current = true;
-    return () => {
-      isThere.current = false;
-    };
-  }, []);
+  const isMounted = useIsMounted();
   return async (reason) => {
     await sleep_promise(500);
-    if (isThere.current) showNcSystemErrorPopup(reason);
+    if (isMounted()) showNcSystemErrorPopup(reason);
   };
 }
 

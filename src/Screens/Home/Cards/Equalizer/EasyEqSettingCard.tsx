@@ -1,12 +1,12 @@
 import { messages } from '../../../../Localization/messages';
-import { logHomeEvent } from '../../../../Logics/Analytics/HomeEvents';
+import { logDeviceEvent } from '../../../../Logics/Analytics/logAnalyticsEvent';
 import { useLoadingOverlayWhile } from '../../../Base/useLoadingOverlay';
 import { PresetPicture } from '../../../Equalizer/Easy/PresetPicture';
 import { useEasyEq } from '../../../Equalizer/hooks/useEasyEq';
 import { EqualizerSettingCardBase } from './EqualizerSettingCardBase';
 
 const report = (method: string, preset: string, isEnabled: boolean) =>
-  logHomeEvent('SetEasyEqOnHome', { preset, isEnabled, method });
+  logDeviceEvent('SetEasyEqOnHome', { preset, isEnabled, method });
 
 export function EasyEqSettingCard() {
   const eq = useEasyEq();

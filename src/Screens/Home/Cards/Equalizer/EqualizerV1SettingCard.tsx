@@ -1,5 +1,5 @@
 import { Spacer } from '../../../../Components/Spacer';
-import { logHomeEvent } from '../../../../Logics/Analytics/HomeEvents';
+import { logDeviceEvent } from '../../../../Logics/Analytics/logAnalyticsEvent';
 import { EqUtils } from '../../../../Logics/DeviceSettings/Equalizer/EqUtils';
 import { assert } from '../../../../Utils/log';
 import { useConnectedDevice } from '../../../accessors/useConnectedDevice';
@@ -19,7 +19,7 @@ export function EqualizerV1SettingCard() {
     const next = banks.at((place + by) % banks.length);
     assert(place >= 0 && next, 'Invalid EQ Bank number');
     if (!(await setPreset(next))) return;
-    logHomeEvent('SetEqV1OnHome', { preset: next.name, method });
+    logDeviceEvent('SetEqV1OnHome', { preset: next.name, method });
   };
 
   return (

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { atom, useAtomValue } from 'jotai';
 import { useState } from 'react';
-import { logHomeEvent } from '../../../../Logics/Analytics/HomeEvents';
+import { logDeviceEvent } from '../../../../Logics/Analytics/logAnalyticsEvent';
 import { getConnectedDevice } from '../../../../Logics/ConnectedDevice/ConnectedDevice';
 import { EqFunc } from '../../../../Logics/DeviceSettings/Equalizer/EqFunc';
 import { EqUtils } from '../../../../Logics/DeviceSettings/Equalizer/EqUtils';
@@ -42,7 +42,7 @@ export function EqualizerV2SettingCard() {
     const device = getConnectedDevice();
     if (!device) return;
     const isPreset = EqUtils.getAppPresets(device, mode)?.some((preset) => preset.name === name);
-    logHomeEvent('SetEqV2OnHome', {
+    logDeviceEvent('SetEqV2OnHome', {
       preset: isPreset ? name : 'CustomizedEQ',
       isEnabled: isOn,
       method,

@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ImageButton } from '../../../../Components/Buttons/ImageButton';
 import { spoken } from '../../../../Localization/spoken';
-import { logHomeEvent } from '../../../../Logics/Analytics/HomeEvents';
+import { logDeviceEvent } from '../../../../Logics/Analytics/logAnalyticsEvent';
 import { getConnectedDevice } from '../../../../Logics/ConnectedDevice/ConnectedDevice';
 import { MediaControlFunc } from '../../../../Logics/DeviceSettings/MediaControl/MediaControlFunc';
 import { MediaInformationUtils } from '../../../../Logics/DeviceSettings/MediaInformation/MediaInformationUtils';
@@ -35,7 +35,7 @@ function usePhonePlays(): [isPlaying: boolean, refresh: () => void] {
 
 function press(key: () => Promise<void>, method: string): void {
   key().catch(logDebugError);
-  logHomeEvent('SetMediaInfoOnHome', { method });
+  logDeviceEvent('SetMediaInfoOnHome', { method });
 }
 
 export function SmallMusicControl() {
