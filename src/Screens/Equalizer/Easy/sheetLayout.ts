@@ -1,5 +1,7 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSize } from '../../../Components/useAppSize';
+import { phone } from '../../../Native/phone';
+import { getNavigationDefaultHeaderHeight } from '../../../Utils/Platform';
 
 export enum HalfModalLayout {
   minimum = 0,
@@ -11,8 +13,14 @@ const { minimum, half, maximum } = HalfModalLayout;
 
 export function useSheetHeights(): Record<HalfModalLayout, number> {
   const { width, height_body } = useAppSize();
-  const { bottom } = useSafeAreaInsets();
-  return { [minimum]: 100 + bottom, [half]: width / 2 + 140 + bottom, [maximum]: height_body - 25 };
+  const { top, bottom } = useSafeAreaInsets();
+  // `height_body` does not know the tall status bars of newer iPhones: the handle would slip under the header.
+  const underHeader = phone().window.size().height - top - getNavigationDefaultHeaderHeight();
+  return {
+    [minimum]: 100 + bottom,
+    [half]: width / 2 + 140 + bottom,
+    [maximum]: Math.min(height_body, underHeader) - 25,
+  };
 }
 
 /** Points per millisecond from which a release is a fling. */
