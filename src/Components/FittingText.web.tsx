@@ -10,12 +10,22 @@ export function FittingText({ minimumFontScale = 0, style, ...props }: FittingTe
   useLayoutEffect(() => {
     // In a browser, a text is an element of the page.
     const element = text.current as unknown as HTMLElement;
-    element.style.fontSize = `${fontSize}px`;
-    const { clientWidth, scrollWidth } = element;
-    if (scrollWidth <= clientWidth) return;
-    // Both widths are rounded, and a line too long by a fraction loses its last letters.
-    const scale = Math.max(minimumFontScale, (clientWidth - 1) / scrollWidth);
-    element.style.fontSize = `${fontSize * scale}px`;
+    const shrink = () => {
+      element.style.fontSize = `${fontSize}px`;
+      const { clientWidth, scrollWidth } = element;
+      if (scrollWidth <= clientWidth) return;
+      // Both widths are rounded, and a line too long by a fraction loses its last letters.
+      const scale = Math.max(minimumFontScale, (clientWidth - 1) / scrollWidth);
+      element.style.fontSize = `${fontSize * scale}px`;
+    };
+    shrink();
+    // Its letters may arrive after it, and the window may change without drawing it again.
+    document.fonts.addEventListener('loadingdone', shrink);
+    addEventListener('resize', shrink);
+    return () => {
+      document.fonts.removeEventListener('loadingdone', shrink);
+      removeEventListener('resize', shrink);
+    };
   });
   return <Text ref={text} numberOfLines={1} style={style} {...props} />;
 }

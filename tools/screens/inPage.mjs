@@ -27,7 +27,10 @@ export async function settle() {
     if (!changes.every(({ target }) => isRunningText(target))) quiet = 0;
   });
   observer.observe(document.body, { subtree: true, childList: true, attributes: true });
-  const isWaiting = () => document.fonts.status === 'loading' || document.querySelector('.loading');
+  const isWaiting = () =>
+    document.fonts.status === 'loading' ||
+    document.querySelector('.loading') ||
+    document.getAnimations().some((animation) => animation instanceof CSSTransition);
   while (quiet < QUIET_FRAMES && performance.now() < end) {
     await new Promise(requestAnimationFrame);
     quiet = isWaiting() ? 0 : quiet + 1;

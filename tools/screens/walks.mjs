@@ -72,7 +72,7 @@ const start = area('start', [
   ['Connecting', { from: 'noDevice' }, world((phone) => { phone.pace.connectMs = 60_000; phone.link('ORB6'); }), until('DeviceConnection')],
   ['Connection failure', { from: 'noDevice' }, world((phone) => { phone.device('LUN6').fault({ refuseConnect: true }); phone.link('LUN6'); }), until('ME_FW_28')],
   ['Onboarding', { from: 'link', device: 'ORB6' }, until('OnboardingFirstTime'), HERE, text('OP_40_02'), look('Onboarding 1'), text('BU_28'), look('Onboarding 2')],
-  ['Onboarding ORB8', { from: 'link', device: 'ORB8' }, until('OnboardingFirstTime'), text('OP_40_02'), HERE, text('BU_22'), look('Onboarding ORB8 2')],
+  ['Onboarding ORB8', { from: 'link', device: 'ORB8' }, until('OnboardingFirstTime'), text('OP_40_02'), HERE, text('BU_22'), look('Onboarding ORB8 2'), text('BU_28'), look('Onboarding ORB8 3')],
   ['Onboarding colour', { from: 'link', device: 'LUN1' }, until('OnboardingFirstTime'), text('OP_40_02')],
 ]);
 
@@ -195,7 +195,7 @@ const relaxing = area('relax', [
   ['Soundscapes', 'ORB6', audio, id('SoundScapeSettingCardSetting')],
   ['Soundscape player', { device: 'LUN7', once: true }, audio, id('SoundScapeSettingCardSetting'), nth('button', -1), until('BU_54'), pause(2000), nth('button', -1), until('KnobButton'), HERE, id('KnobButton'), look('Soundscape, details')],
   ['Timers', 'ORB6', system, id('PrivateTimerSettingCardSetting')],
-  ['Timer editor', { device: 'ORB6', once: true }, system, id('PrivateTimerSettingCardSetting'), text('BU_41'), HERE, text('OP_76'), look('Alarm sound'), id('Close'), text('OP_74'), look('Timer name'), cancel, text('BU_09'), look('Timer running'), back, look('Timers, one running')],
+  ['Timer editor', { device: 'ORB6', once: true }, system, id('PrivateTimerSettingCardSetting'), text('BU_41'), HERE, text('OP_76'), look('Alarm sound'), id('Close'), text('OP_74'), look('Timer name'), cancel, ifShown('BU_09', text('BU_09')), ifShown('スタート', text('スタート')), look('Timer running'), back, look('Timers, one running')],
 ]);
 
 const times = (count, step) => Array(count).fill(step);
@@ -230,6 +230,7 @@ const capture = [text('RA_27'), until('RA_30'), nth('radio', -1)];
 // biome-ignore format: one walk to a line
 const spatial = area('360ra', [
   ['360RA', 'LUN6', rudi360ra, HERE, id('HandlingPhoto'), look('360RA photos explained'), close, text('RA_11'), look('Ears'), text('RA_14_01'), until('RA_108'), look('Camera guide'), text('OK'), look('Ear camera')],
+  ['360RA by the phone', { device: 'LUN6', once: true }, restart((phone) => phone.set({ certified360ra: true })), until('DeviceHomeInfo'), rudi360ra],
   ['360RA measurement', { device: 'OPA1', once: true }, rudi360ra, text('RA_11'), text('RA_14_01'), text('OK'), capture, look('Photo choice'), text('RA_32'), look('Crop'), nudge, text('RA_44'), until('RA_47'), look('Cropped ear'), text('OP_27'), text('RA_14_02'), capture, text('RA_32'), nudge, text('RA_44'), text('OP_27'), text('BU_38'), until('RA_54'), HERE, text('BU_22'), until('RA_62_01'), look('Music apps'), text('RA_62_01'), look('Optimisation')],
 ]);
 

@@ -46,5 +46,5 @@ export const LinkButton = ({
 const styles = EStyleSheetWrapper.create({
   area: { minWidth: 48, minHeight: 48, justifyContent: 'center' },
   title: { lineHeight: 20, textDecorationLine: 'underline', color: '$textPrimary' },
-  quiet: { color: '$textSecondary' },
+  quiet: { color: '$textTertiary' },
 });
