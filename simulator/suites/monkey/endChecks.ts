@@ -57,7 +57,7 @@ async function findWayTo(
     const timesTried = ({ name }: Move) => tried.get(`${place} ${name}`) ?? 0;
     const useful = offered.filter(
       (move) =>
-        !/^(hold|double|scroll|step)/.test(move.name) &&
+        !/^(hold|double|scroll|step|refuse)/.test(move.name) &&
         (move.name !== 'back key' || timesTried(move) < 3),
     );
     // The app is on its way by itself.
@@ -114,22 +114,29 @@ export async function reachHome(window: AppWindow, run: Run): Promise<void> {
   if (!AppScreen.modalDialogView?.canAcquireDialogId()) throw new Error('The dialog stays taken');
 }
 
-export async function compareCells(run: Run): Promise<void> {
+async function differences(): Promise<string[]> {
   // Not every device reports each level; the home asks when it comes to the front.
   BatteryInfoFunc.query().catch(() => {});
   await pass(1000);
   const id = getConnectedDevice()?.connectionId ?? '';
   const record = phone.linkedDevices().find((device) => device.hasConnectionId(id))?.state;
   if (!record) throw new Error('Connected to a device that is not linked');
-  const excused = [
-    // Not read while talk-through is on.
-    ...(record.talkThrough.on ? ['ambience', 'hear-through level'] : []),
-    // Read once for each track, and not again when the device fails that read.
-    ...(run.hasDeviceFailed ? ['track'] : []),
-  ];
-  const wrong = Object.entries(wrongCells(record))
-    .filter(([name]) => !excused.includes(name))
+  const unread = record.talkThrough.on ? ['ambience', 'hear-through level'] : [];
+  return Object.entries(wrongCells(record))
+    .filter(([name]) => !unread.includes(name))
     .map(([name, shown]) => `${name} ${shown}`);
+}
+
+export async function compareCells(window: AppWindow, run: Run): Promise<void> {
+  let wrong = await differences();
+  // Nothing repeats a read that the device failed, nor knows of a write that it took after its time.
+  if (wrong.length > 0 && run.hasDeviceFailed) {
+    run.tell(`connects anew for ${wrong}`);
+    for (const device of phone.linkedDevices()) device.fault({ dropLink: 0 });
+    await pass(1000);
+    await reachHome(window, run);
+    wrong = await differences();
+  }
   if (wrong.length > 0) throw new Error(`The app shows ${wrong.join('; ')}`);
 }
 

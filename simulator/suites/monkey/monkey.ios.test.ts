@@ -1,4 +1,4 @@
 /** @jest-environment ./simulator/suites/monkey/environment.js */
 import { testMonkey } from './testMonkey';
 
-testMonkey('ios', []);
+testMonkey('ios', [14277]);

@@ -110,7 +110,7 @@ async function play(run: Run, window: AppWindow): Promise<void> {
   troubles.endAll();
   phone.setPermissions('allow');
   await reachHome(window, run);
-  await compareCells(run);
+  await compareCells(window, run);
   await putAway(window, run);
 }
 

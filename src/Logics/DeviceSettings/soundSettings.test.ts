@@ -103,6 +103,14 @@ test('a new track is read a moment after it began, and a key that the player ign
   expect(MediaInformationFunc.getRefIsPlaying()).toBe(true);
 });
 
+test('music that the device has reported plays on, though the later check gets no answer', async () => {
+  const device = await connectAnew('ORB6', { media: { playing: false } });
+  await failureOf(MediaControlFunc.play(), 1000);
+  device.fault({ silent: true });
+  await wait(30_000);
+  expect(MediaInformationFunc.getRefIsPlaying()).toBe(true);
+});
+
 describe('the buds', () => {
   const buds = { primary: 'R', secondary: true } as const;
   const battery = { primary: 80, secondary: 40 };

@@ -60,6 +60,12 @@ export function tentatively<T>(
   return change;
 }
 
+/** The device's own word, which no earlier change takes back, even if the cell showed just that. */
+export function setAsTold<T>(cell: PrimitiveAtom<T>, value: NoInfer<T>): void {
+  unconfirmed.delete(cell);
+  store.set(cell, value);
+}
+
 /**
  * Asks the device for the truth. When it does not answer that either, the changes are taken back: few
  * settings are reported by the device itself, so nothing else would put the cells right.

@@ -4,6 +4,7 @@ import { logDebug, logDebugError } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { isFwUpdateCaptureMode } from '../../DeveloperSettings/DebugFlags';
 import { readSetting, resetCell } from '../settingAccess';
+import { setAsTold } from '../tentatively';
 import { VolumeLevelFunc } from '../VolumeLevel/VolumeLevelFunc';
 import { IsPlayingMediaState, PlayingMediaInformationState } from './MediaInformationState';
 import { MediaInformationUtils } from './MediaInformationUtils';
@@ -26,7 +27,7 @@ let reading: { title: string; album: string; artist: string } | undefined;
 
 const queryIsPlaying = () =>
   readSetting('getPlayingMediaState', canGetMediaInformation, (state) => {
-    store.set(IsPlayingMediaState, state !== 0);
+    setAsTold(IsPlayingMediaState, state !== 0);
     return `getPlayingMediaState: state=${state !== 0}`;
   });
 
@@ -54,7 +55,7 @@ async function queryInformation(): Promise<void> {
 
 async function onPlayingMediaChanged(trackChange = 0, playStatus = 0): Promise<void> {
   logDebug(`_onPlayingMediaChanged: trackChange=${trackChange}, playStatus=${playStatus}`);
-  store.set(IsPlayingMediaState, playStatus !== 0);
+  setAsTold(IsPlayingMediaState, playStatus !== 0);
   // Each source has a volume of its own, and the device does not tell when another one takes over.
   await VolumeLevelFunc.query().catch(logDebugError);
   if (trackChange === 0 && playStatus === 0) return;
