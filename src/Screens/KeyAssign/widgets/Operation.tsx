@@ -121,5 +121,5 @@ const styles = EStyleSheetWrapper.create({
     paddingBottom: 10,
   },
   named: { flexShrink: 1, flexDirection: 'row', gap: 10 },
-  compactName: { flexShrink: 1, fontSize: 13, lineHeight: 18, color: '$textPrimary' },
+  compactName: { flexShrink: 1, fontSize: 12, lineHeight: 18, color: '$textPrimary' },
 });

@@ -47,7 +47,7 @@ export const Pane = ({
 );
 
 const styles = StyleSheet.create({
-  panes: { flexDirection: 'row', paddingHorizontal: 20 },
+  panes: { flexDirection: 'row', paddingHorizontal: 12 },
   image: { flex: 1, height: 140 },
   pane: { flex: 1, paddingHorizontal: 12 },
   name: { marginTop: 10, marginRight: -12 },
