@@ -18,8 +18,11 @@ const shownTexts = () =>
 
 const choose = (code: string) => after(() => LanguageSettingFunc.setSetting(code), 100);
 
-/** What the device tells of its source and its track, and the unit of the volume, which is fixed. */
-const NO_MESSAGES = ['My Phone', 'Harbour Lights', 'Ines Halloway', ' step'];
+/**
+ * What the device tells of its source and its track; the unit of the volume, which is fixed; and the
+ * service's name of a soundscape, which keeps the language in which its list was made.
+ */
+const NO_MESSAGES = ['My Phone', 'Harbour Lights', 'Ines Halloway', ' step', 'Summer Rain'];
 
 /** Names of models and codecs read the same everywhere; so do a few texts of each catalog. */
 function mayStay(text: string, code: CatalogCode): boolean {
