@@ -1,5 +1,4 @@
-import { NavigationContext } from '@react-navigation/native';
-import { use, useCallback, useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState } from 'react';
 import {
   Animated,
   Easing,
@@ -11,6 +10,7 @@ import {
 } from 'react-native';
 import { onNativeDriver } from './nativeDriver';
 import { Text } from './Text';
+import { useIsInFront } from './useIsInFront';
 
 const GAP = 80;
 const DELAY_MS = 1000;
@@ -23,24 +23,6 @@ interface Props {
   style?: StyleProp<ViewStyle>;
   center?: boolean;
   testId?: string;
-}
-
-/** False while another screen covers the one that draws this. */
-function useIsInFront(): boolean {
-  const navigation = use(NavigationContext);
-  const subscribe = useCallback(
-    (changed: () => void) => {
-      const stops = [
-        navigation?.addListener('focus', changed),
-        navigation?.addListener('blur', changed),
-      ];
-      return () => {
-        for (const stop of stops) stop?.();
-      };
-    },
-    [navigation],
-  );
-  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
 }
 
 /** One line of text, which runs through its place when it is longer than that. */

@@ -9,6 +9,7 @@ import { SliderKnobsRichSvg } from '../../../Icons';
 import { VolumeStepUtils } from '../../../Logics/DeviceSettings/VolumeStep/VolumeStepUtils';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
 import { getColor, useAppTheme } from '../../../Logics/Theme/Theme';
+import { phone } from '../../../Native/phone';
 import { useVolumeStep } from '../../accessors/useVolumeStep';
 import { LevelButtons } from './LevelButtons';
 import { Pulse } from './Pulse';
@@ -23,6 +24,8 @@ const POP = [
   { toValue: 1.08, duration: 70 },
   { toValue: 1, duration: 10 },
 ];
+
+const POP_MS = POP.reduce((sum, { duration }) => sum + duration, 0);
 
 const Knob = memo(() => {
   useAppTheme('VolumeKnob');
@@ -42,8 +45,13 @@ export function VolumeLevelControlView({ control }: { control: LevelControl }) {
   latest.current = control;
 
   const [{ onChange, ...buttonHandlers }] = useState(() => {
+    let poppedAt = 0;
     function volumeChangedFeedback(): void {
       hapticFeedback();
+      // Begun anew in every frame of a drag, the number would never get to swell.
+      const now = phone().timers.now();
+      if (now - poppedAt < POP_MS) return;
+      poppedAt = now;
       number.current?.play(POP);
     }
     return {
