@@ -53,7 +53,8 @@ const namePart =
   (device, payload) => {
     const bytes = padded(utf8(device.state.name), NAME_LENGTH);
     bytes.splice(part * NAME_PART, NAME_PART, ...payload);
-    const name = readPadded(bytes);
+    // What follows the first zero is the rest of a longer name.
+    const name = readPadded(bytes.slice(0, [...bytes, 0].indexOf(0)));
     device.write({ name, leName: name });
     return payload;
   };

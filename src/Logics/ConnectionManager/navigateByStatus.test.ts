@@ -15,7 +15,9 @@ let stack: string[] = [];
 jest.mock('../../Utils/navigation', () => ({
   replace: jest.fn(),
   popToTop: jest.fn(),
+  popTo: jest.fn(),
   includesStack: jest.fn(),
+  getCurrentScreenName: jest.fn(),
 }));
 
 const initOnboardingList = jest.spyOn(OnboardingFunc, 'initOnboardingList');
@@ -27,6 +29,8 @@ beforeEach(() => {
   jest.mocked(navigation.replace).mockImplementation((...move) => void moves.push(move));
   jest.mocked(navigation.popToTop).mockImplementation(() => void moves.push(['to top']));
   jest.mocked(navigation.includesStack).mockImplementation((name) => stack.includes(name));
+  jest.mocked(navigation.popTo).mockImplementation((name) => void moves.push(['back to', name]));
+  jest.mocked(navigation.getCurrentScreenName).mockImplementation(() => stack.at(-1) ?? '');
   holdDevice(LUN6_MODEL_INFO);
   AppStatusFunc.setStatus('ACTIVE');
 });
@@ -49,6 +53,15 @@ test.each<[ConnectionStatus, unknown[][]]>([
   ['DISCONNECTED', [['to top']]],
   ['PAUSED', []],
 ])('%s', async (status, expected) => {
+  expect(await show(status)).toEqual(expected);
+});
+
+test.each<[ConnectionStatus, string[], unknown[][]]>([
+  ['PAUSED', ['Splash'], [['DeviceHome']]],
+  ['SYNCHRONIZED', ['DeviceHome', 'DeviceConnection'], [['back to', 'DeviceHome']]],
+  ['SYNCHRONIZED', ['DeviceHome', 'Menu'], []],
+])('%s over %j leaves nobody on a screen without a way on', async (status, screens, expected) => {
+  stack = screens;
   expect(await show(status)).toEqual(expected);
 });
 

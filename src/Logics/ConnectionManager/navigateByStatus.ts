@@ -1,6 +1,12 @@
 import type { NkDevice } from '../../Models/NkDevice';
 import { logDebug, logDebugError } from '../../Utils/log';
-import { includesStack, popToTop, replace } from '../../Utils/navigation';
+import {
+  getCurrentScreenName,
+  includesStack,
+  popTo,
+  popToTop,
+  replace,
+} from '../../Utils/navigation';
 import type { PlainRoute } from '../../Utils/RouteName';
 import { AppStatusFunc } from '../AppManager/AppStatusFunc';
 import { AppStatus } from '../AppManager/AppStatusState';
@@ -45,6 +51,8 @@ async function showHome(): Promise<void> {
   // While the choice waited, the device may have gone, or new screens have begun with their splash.
   if (change !== ConnectionStatusFunc.getRefChanges() || !screensFollow()) return;
   if (!includesStack(route)) replace(route);
+  // A tap that ended just after the link had gone has opened a screen, and so kept the home below.
+  else if (getCurrentScreenName() === 'DeviceConnection') popTo(route);
 }
 
 const showConnecting = (connectingDevice: NkDevice | null) => {
@@ -72,7 +80,10 @@ const screens: Readonly<Record<ConnectionStatus, Show>> = {
   CONNECTION_FAILURE: ({ connectionErrorInfo }) =>
     replace('ConnectionFailure', { errorInfo: connectionErrorInfo }),
   DISCONNECTED: popToTop,
-  PAUSED: () => {},
+  // Android has built the screens anew meanwhile, and the end of a pause shows none.
+  PAUSED: () => {
+    if (getCurrentScreenName() === 'Splash') replace('DeviceHome');
+  },
 };
 
 /** Shows the screen of the current status, while the app lets its screens follow the connection. */
