@@ -111,6 +111,16 @@ test('music that the device has reported plays on, though the later check gets n
   expect(MediaInformationFunc.getRefIsPlaying()).toBe(true);
 });
 
+test('a report of the volume that crosses a write does not outlast it', async () => {
+  const device = await connectAnew('WDN1', { media: { playing: true }, volume: { level: 8 } });
+  device.fault({ delayMs: 400 });
+  const written = VolumeLevelFunc.mutate(15);
+  await wait(100);
+  device.change({ volume: { level: 4 } });
+  await failureOf(written);
+  expect(VolumeLevelFunc.getRefVolumeLevel()).toBe(device.state.volume.level);
+});
+
 describe('the buds', () => {
   const buds = { primary: 'R', secondary: true } as const;
   const battery = { primary: 80, secondary: 40 };

@@ -68,6 +68,8 @@ async function mutate(level: number): Promise<void> {
     reread: query,
     line: `setVolumeLevel ${level}`,
   });
+  // A report has crossed the write: only the device knows which of the two came last.
+  if (getRefVolumeLevel() !== level) await query().catch(logDebugError);
 }
 
 export const VolumeLevelFunc = { init, query, mutate, getRefVolumeLevel };
