@@ -90,9 +90,8 @@ export async function reachHome(window: AppWindow, run: Run): Promise<void> {
   async function lookAfterDevice(): Promise<void> {
     const [device = run.pick(run.devices)] = phone.linkedDevices();
     // As the update's last dialog asks: a computer's socket ends the update mode of an STV1.
-    if (device.state.bootMode !== NORMAL_MODE && status() !== 'PAUSED') {
-      device.change({ bootMode: NORMAL_MODE });
-    }
+    const inUpdateMode = run.devices.find(({ state }) => state.bootMode !== NORMAL_MODE);
+    if (status() !== 'PAUSED') inUpdateMode?.change({ bootMode: NORMAL_MODE });
     const isAmiss = phone.state.links.length === 0 || FAILURES.includes(status());
     awayMs = isAmiss ? awayMs + Date.now() - last : 0;
     last = Date.now();
