@@ -108,6 +108,8 @@ async function play(run: Run, window: AppWindow): Promise<void> {
   await wander(window, run, troubles.soon);
   run.tell('all is well again');
   troubles.endAll();
+  // What was refused is allowed in the phone's settings, from where the user comes back.
+  if (ConnectionStatusFunc.getRefStatus() === 'NOT_PERMITTED') phone.background();
   phone.setPermissions('allow');
   await reachHome(window, run);
   await compareCells(window, run);
