@@ -1,7 +1,9 @@
 /** The figures that the README states: each a ratio against a yardstick measured in the same run. */
+
 import { slowFramesOfFader } from './fader.mjs';
 import { scriptTimeRatio, startScriptRatio } from './firstScreen.mjs';
 import { slowFramesOfGraph } from './handleDrag.mjs';
+import { heapRatio } from './heap.mjs';
 import { ambienceRedrawRatio, redrawRatio, timerRedrawRatio } from './redraws.mjs';
 import { synchronisationRatio } from './synchronisation.mjs';
 import { tapRatio } from './tap.mjs';
@@ -51,5 +53,10 @@ export const figures = [
     name: 'per cent of frames over 20 ms in a drag of the volume fader, processor slowed four times',
     goal: 5,
     measure: slowFramesOfFader,
+  },
+  {
+    name: 'heap after opening and closing every screen twenty times, against that after the first time',
+    goal: 1.05,
+    measure: heapRatio,
   },
 ];

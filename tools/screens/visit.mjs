@@ -42,7 +42,7 @@ export function pageOpener(browser, { address }, { language = 'en', viewport, sp
 
   async function open(os, storageState) {
     const page = await (await browser.newContext({ viewport, storageState })).newPage();
-    page.setDefaultTimeout(6000);
+    page.setDefaultTimeout(20_000);
     watchRequests(page);
     await page.addInitScript(hurry);
     const query = `panel=0&permissions=allow&speed=${speed}&os=${os}&locale=${language}`;
