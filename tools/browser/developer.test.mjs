@@ -1,5 +1,3 @@
-/** The hidden menu, from its unlock to its exit. */
-import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { leave, openHiddenMenu, openProductInfo, press, unlock } from './developerRoad.mjs';
 import { byId, openHome } from './phonePage.mjs';
@@ -33,13 +31,12 @@ test('a developer unlocks the menu, talks to ORB6, updates it from a file and lo
   await press(page, '開発者デバッグ設定');
   // Only tries: the section must be high enough for its last button to be hit.
   await page.getByRole('button', { name: 'ストレージをリセットする' }).click({ trial: true });
-  const cutOff = await page
-    .getByRole('button', { name: 'ストレージをリセットする' })
-    .evaluate((button) => {
-      const section = button.parentElement.parentElement;
-      return section.scrollHeight - section.clientHeight;
-    });
-  assert.equal(cutOff, 0);
+  // Once it has unfolded, nothing of it is cut off.
+  await page.waitForFunction(
+    ({ parentElement: { parentElement: section } }) =>
+      section.scrollHeight === section.clientHeight,
+    await page.getByRole('button', { name: 'ストレージをリセットする' }).elementHandle(),
+  );
   await press(page, 'Exit developer mode');
   await byId(page, 'DebugSettings').waitFor({ state: 'detached' });
 });
