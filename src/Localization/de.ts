@@ -43,7 +43,7 @@ export const de: MessageCatalog = {
   BU_42: 'Einstellungen konfig.',
   BU_43: 'Bild importieren',
   BU_44: 'Jetzt anwenden',
-  BU_45: 'Zu Meine Einstellung hinzufügen',
+  BU_45: 'Als Meine Einstellung hinzufügen',
   BU_46: '2D-Code freigeben',
   BU_47: 'Für weitere Informationen hier tippen',
   BU_48_01: 'Stopp',
@@ -456,7 +456,7 @@ export const de: MessageCatalog = {
   ME_140: 'Unter „Meine Einstellung“ kann nichts mehr gespeichert werden.',
   ME_141: 'Namen ändern',
   ME_142: 'Aus Bibliothek auswählen',
-  ME_143: 'Der gewählte Eintrag wird aus Meine Einstellung gelöscht.',
+  ME_143: 'Ihre ausgewählte Einstellung wird gelöscht.',
   ME_144: 'Zu lang',
   ME_145: 'Hören Sie beim Telefonieren Ihre eigene Stimme und die Umgebung über das Mikrofon.',
   ME_147_01: 'Der Sitz des Kopfhörers wird gemessen, um die Rauschunterdrückung zu verbessern.',
@@ -471,7 +471,7 @@ export const de: MessageCatalog = {
   ME_150_04: 'Die Kalibrierung ist fehlgeschlagen.',
   ME_151: 'Die Anpassung ist abgeschlossen.',
   ME_153_01: 'Achten Sie darauf, dass der Kopfhörer richtig sitzt.',
-  ME_153_02: 'Probieren Sie auch andere Ohrstöpsel aus.',
+  ME_153_02: 'Probieren Sie auch andere Ohreinsätze aus.',
   ME_154:
     'Die Anpassung wird zurückgesetzt. Für eine neue Anpassung müssen Sie auch die Kalibrierung wiederholen.',
   ME_155: 'Nicht mehr anzeigen',
@@ -526,7 +526,7 @@ export const de: MessageCatalog = {
   ME_183: 'Die Steuerung ist nicht möglich, da der Sprachassistent keiner Taste zugewiesen ist.',
   ME_184: 'Kalibrierung abgeschlossen',
   ME_185_01: 'Sie können die Kalibrierung jederzeit unter „Umgebungsregelung“ wiederholen.',
-  ME_185_02: 'Passen Sie vor der Kalibrierung die Ohrstöpsel oder den Sitz des Kopfhörers an.',
+  ME_185_02: 'Passen Sie vor der Kalibrierung die Ohreinsätze oder den Sitz des Kopfhörers an.',
   ME_186:
     'Jeder berührt die Sensoren ein wenig anders. \nEine andere Empfindlichkeit kann die Bedienung erleichtern.',
   ME_187: 'Die Kalibrierung ist abgeschlossen. \nDas Ergebnis wird übernommen.',
@@ -622,7 +622,7 @@ export const de: MessageCatalog = {
   ME_246_02:
     'Schalten Sie Benachrichtigungen ein, um beim Verbinden, beim Trennen und beim Verlassen der Reichweite benachrichtigt zu werden.',
   ME_247_01:
-    'Sie werden benachrichtigt, wenn sich ein mit der App verbundenes Produkt weit entfernt.',
+    'Sie werden benachrichtigt, wenn ein mit der App verbundenes Produkt weit entfernt ist.',
   ME_247_02:
     'Sie werden auch benachrichtigt, wenn der linke und der rechte Kopfhörer weit voneinander entfernt sind.',
   ME_248: 'Für diese Funktion müssen Sie die Produktsuche einschalten.',
@@ -786,7 +786,7 @@ export const de: MessageCatalog = {
   GU_28_02: 'Verringert die Lautstärke schrittweise, solange Sie die Taste gedrückt halten.',
   GU_29: 'Nicht zugewiesen',
   GU_30: 'Aktiviert die zuvor gewählte Equalizer-Einstellung.',
-  GU_31: 'Lässt beim Musikhören Umgebungsgeräusche wie z.\u00a0B. Durchsagen durch.',
+  GU_31: 'Lässt beim Musikhören Umgebungsgeräusche durch, z.\u00a0B. Durchsagen.',
   GU_32:
     'Senkt die Wiedergabelautstärke und lässt Außengeräusche durch, vor allem Stimmen. Mit jeder anderen Tastenbedienung kehren Sie zum Standardmodus zurück.',
   GU_33: 'Verringert die Tonverzögerung bei Spielen und Videos. ',
@@ -833,7 +833,7 @@ export const de: MessageCatalog = {
   RA_26: 'Aufnahme läuft.',
   RA_27: 'Aufnahme starten',
   RA_28: 'Das Smartphone spielt dabei einen Auslöseton ab.',
-  RA_30: 'Wählen Sie das Foto aus, das Ihr Ohr am besten von vorn zeigt.',
+  RA_30: 'Wählen Sie das Foto aus, auf dem Ihr Ohr am besten frontal zu sehen ist.',
   RA_31: 'Das Foto wird wie im Beispiel zugeschnitten.',
   RA_32: 'Gewähltes Foto zuschneiden',
   RA_33: 'Neu aufnehmen',
