@@ -5,7 +5,7 @@ export const es: MessageCatalog = {
   // Buttons
   BU_01: 'Vaya a Ajustes de Bluetooth',
   BU_02: 'Aceptar',
-  BU_03: 'Activar',
+  BU_03: 'Habilitar',
   BU_04: 'Más tarde',
   BU_05: 'Ayuda',
   BU_06: 'Abra los ajustes de ubicación.',
@@ -62,7 +62,7 @@ export const es: MessageCatalog = {
   BU_56_03: 'Ayuda',
   BU_56_04: 'Ver preguntas frecuentes',
   BU_57: 'Inténtelo de nuevo',
-  BU_58: 'Encender',
+  BU_58: 'Activar',
   BU_59: 'Ruta',
 
   // Device features
@@ -276,7 +276,8 @@ export const es: MessageCatalog = {
   OP_88_02: 'Pausar la música',
   OP_88_03: 'No hacer nada',
   OP_88_04: 'La música se detiene al unirlos.',
-  OP_89: 'Reproduce tonos de confirmación como guía de voz del control de ambiente y de Diálogo.',
+  OP_89:
+    'Reproduce tonos de confirmación en lugar de la guía de voz para el control de ambiente y Diálogo.',
   OP_90: 'Reproduce la música de fondo, como la que suena en una cafetería.',
   OP_91: 'Activar el modo BGM',
   OP_92_01: 'Original',
@@ -395,7 +396,7 @@ export const es: MessageCatalog = {
   ME_107:
     'Este ajuste se guarda en los auriculares y se conserva aunque no estén conectados a la aplicación.',
   ME_108_01:
-    'Los botones y controles táctiles responderán según el sensor integrado detecte o no que lleva puestos los auriculares.',
+    'Los botones y controles táctiles cambiarán en función de si el sensor integrado detecta que lleva puestos los auriculares.',
   ME_108_02:
     'Los botones y controles táctiles funcionarán aunque el sensor integrado no detecte que lleva puestos los auriculares.',
   ME_109: 'La música se pausa y se reanuda automáticamente.',
@@ -579,7 +580,7 @@ export const es: MessageCatalog = {
   ME_224_02:
     'Con multipunto activado, el sonido puede cortarse al usar un códec de audio de alta calidad o el modo de baja latencia.',
   ME_225_01: 'Puede activar multipunto y conectar dos dispositivos a la vez.',
-  ME_225_02: 'Puede añadir y conectar un segundo dispositivo.',
+  ME_225_02: 'Puede conectar un segundo dispositivo.',
   ME_226_01:
     'Aunque esté escuchando música con el primer dispositivo, puede recibir notificaciones y llamadas del segundo.',
   ME_226_02: 'Prepare el segundo dispositivo y active Bluetooth en él.',
@@ -868,7 +869,7 @@ export const es: MessageCatalog = {
   RA_102: 'Tratamiento de las fotos de sus orejas',
   RA_103: 'Información que se envía al servicio',
   RA_104:
-    'Su forma de oír el sonido depende de la forma de sus orejas y de su cabeza. \n\nLas fotos de sus orejas se analizan para medir su campo sonoro personal. \n\nLas aplicaciones compatibles con 360 Reality Audio usan estos datos para reproducir un sonido realista.',
+    'Cómo oye el sonido depende de la forma de sus orejas y de su cabeza. \n\nLas fotos de sus orejas se analizan para medir su campo sonoro personal. \n\nLas aplicaciones compatibles con 360 Reality Audio usan estos datos para reproducir un sonido realista.',
   RA_105:
     'Las fotos de sus orejas se enviarán al servidor de Rudi para analizarlas. \n\nLas fotos capturadas con esta aplicación se utilizarán únicamente para proporcionarle el mejor campo sonoro posible y no se almacenarán, analizarán ni utilizarán por parte de Norvek para recopilar ningún dato. \n\nTras el análisis, Rudi tratará los datos de acuerdo con sus condiciones de uso.',
   RA_106:

@@ -407,14 +407,14 @@ export const fr: MessageCatalog = {
   ME_111_02: 'Veuillez consulter la mise à jour de la politique de confidentialité de Norvek.',
   ME_112: 'Données collectées pour améliorer et développer les services',
   ME_113_01:
-    "Cette application collecte des informations en son sein afin d'améliorer le service. Ces informations ne contiennent aucune donnée permettant de vous identifier.",
+    "Cette application collecte des informations sur son utilisation afin d'améliorer le service. Ces informations ne contiennent aucune donnée permettant de vous identifier.",
   ME_113_02:
     'Cochez la case ci-dessous si vous acceptez la politique de confidentialité et autorisez cette application à collecter des informations sur son utilisation.',
   ME_114: 'Appuyez ici pour consulter la politique de confidentialité.',
   ME_115: "J'accepte de fournir des informations sur mon utilisation de l'application.",
   ME_116: '«\u00a0Hear-Through rapide\u00a0» est activé',
   ME_117:
-    'Veuillez désactiver Hear-Through rapide, ou enregistrez vos réglages actuels et revenez en arrière.',
+    'Veuillez désactiver Hear-Through rapide, ou enregistrer vos réglages actuels et revenir en arrière.',
   ME_118: 'Enregistrer les réglages et revenir',
   ME_119_01: 'Affectation standard des touches',
   ME_119_02: 'Commandes L/R inversées',
@@ -590,7 +590,7 @@ export const fr: MessageCatalog = {
   ME_224_02:
     'Avec le multipoint, le son risque de se couper si vous utilisez un codec audio de haute qualité ou le mode latence faible.',
   ME_225_01: 'Vous pouvez activer le multipoint et connecter deux appareils à la fois.',
-  ME_225_02: 'Vous pouvez ajouter et connecter un deuxième appareil.',
+  ME_225_02: 'Vous pouvez connecter un deuxième appareil.',
   ME_226_01:
     'Même en écoutant de la musique sur le premier appareil, vous recevez les notifications et les appels du deuxième.',
   ME_226_02: 'Préparez le deuxième appareil et activez son Bluetooth.',
@@ -814,7 +814,7 @@ export const fr: MessageCatalog = {
   RA_14_02: 'Oreille droite',
   RA_15: 'Suivez ces conseils pour obtenir la meilleure photo de la forme de votre oreille.',
   RA_16_01: '• Retirez vos écouteurs, mais laissez-les allumés.',
-  RA_16_02: '• Dégagez vos oreilles de vos cheveux.',
+  RA_16_02: '• Écartez les cheveux de vos oreilles.',
   RA_16_03: "• Retirez boucles d'oreilles, piercings et masque.",
   RA_20: "Placez l'appareil photo bien en face de votre visage.",
   RA_21_01: 'Appuyez sur «\u00a0Lancer la capture\u00a0» pour commencer.',

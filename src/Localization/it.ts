@@ -273,7 +273,7 @@ export const it: MessageCatalog = {
   OP_88_03: 'Nessuna azione',
   OP_88_04: 'La musica si interrompe quando le cuffie vengono unite.',
   OP_89:
-    'Riproduce toni di conferma come guida vocale del controllo dell’ambiente e del talk-through.',
+    'Riproduce toni di conferma al posto della Guida vocale per Contr. ambiente e talk-through.',
   OP_90: 'Riproduce la musica in sottofondo, come in un caffè.',
   OP_91: 'Attiva la Modalità BGM',
   OP_92_01: 'Original',
@@ -359,11 +359,11 @@ export const it: MessageCatalog = {
   ME_062: 'Collegare di nuovo il prodotto al dispositivo mobile.',
   ME_063: 'Collegamento Bluetooth interrotto',
   ME_068:
-    'Riporre il prodotto nella custodia di ricarica, chiudere bene il coperchio, riaprirlo ed estrarre il prodotto.',
+    "Riporre il prodotto all'interno della custodia di ricarica, chiudere bene il coperchio, riaprirlo ed estrarre il prodotto.",
   ME_069:
-    'Per applicare le impostazioni, riporre il prodotto nella custodia di ricarica, chiudere bene il coperchio, riaprirlo ed estrarre il prodotto.',
+    "Per applicare le impostazioni, riporre il prodotto all'interno della custodia di ricarica, chiudere bene il coperchio, riaprirlo ed estrarre il prodotto.",
   ME_070: 'Riavviare il prodotto.',
-  ME_071: 'Dopo il riavvio, ricollegare il prodotto alla app.',
+  ME_071: "Dopo aver riavviato il prodotto, collegarlo un'altra volta alla app.",
   ME_073: 'La funzione “Cerca prodotto” viene eseguita in background.',
   ME_074:
     'Per riavviare il prodotto, toccare “Riavvia” tenendo premuti i pulsanti o il pannello tattile del prodotto come mostrato in figura.',
@@ -493,7 +493,7 @@ export const it: MessageCatalog = {
   ME_163_01: 'Collegato con [xxx].',
   ME_163_02: 'Questo dispositivo supporta quanto segue.',
   ME_164:
-    'Se il collegamento non riesce più volte, cancellare il dispositivo dalla cronologia e collegarlo di nuovo dalle cuffie.',
+    'Se il collegamento fallisce più volte, cancellare il dispositivo dalla cronologia e collegarlo di nuovo dalle cuffie.',
   ME_165: 'I sensori tattili sono disattivati',
   ME_166_01: 'I comandi dei tasti del lato [xxx] daranno la priorità alla musica.',
   ME_166_02: 'Scambia i comandi del lato destro e del lato sinistro.',
@@ -501,7 +501,7 @@ export const it: MessageCatalog = {
   ME_166_04: 'Controllare Assistente Google utilizzando i comandi dei tasti del lato [xxx].',
   ME_167: 'Selezionare le funzioni da assegnare ai comandi dei tasti.',
   ME_172:
-    'Se il collegamento non riesce anche se il Bluetooth è connesso, rimuovere le informazioni di abbinamento delle cuffie e ripetere l’abbinamento.',
+    'Se il collegamento non riesce nonostante il Bluetooth sia connesso, rimuovere le informazioni di abbinamento delle cuffie e ripetere l’abbinamento.',
   ME_173_01: 'Leggi le notifiche ad alta voce',
   ME_173_02: 'Annulla input vocale',
   ME_173_03: 'Input vocale',
@@ -581,7 +581,7 @@ export const it: MessageCatalog = {
   ME_224_02:
     'Con Multipoint abilitato, l’audio potrebbe interrompersi se si usa un codec di alta qualità o la Mod. Low Latency.',
   ME_225_01: 'Abilitando Multipoint è possibile collegare due dispositivi contemporaneamente.',
-  ME_225_02: 'È possibile aggiungere e collegare un secondo dispositivo.',
+  ME_225_02: 'È possibile collegare un secondo dispositivo.',
   ME_226_01:
     'Anche mentre si ascolta musica con il primo dispositivo, è possibile ricevere notifiche e chiamate dal secondo.',
   ME_226_02: 'Preparare il secondo dispositivo e attivarne il Bluetooth.',
@@ -818,7 +818,7 @@ export const it: MessageCatalog = {
   RA_26: 'Acquisizione in corso.',
   RA_27: 'Avvia acquisizione',
   RA_28: 'Lo smartphone emetterà il suono dello scatto.',
-  RA_30: 'Seleziona la foto che mostra meglio l’orecchio di fronte.',
+  RA_30: 'Seleziona la foto in cui l’orecchio si vede meglio frontalmente.',
   RA_31: 'La foto verrà ritagliata come nell’esempio.',
   RA_32: 'Ritaglia la foto selezionata',
   RA_33: 'Scatta di nuovo',

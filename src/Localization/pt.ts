@@ -272,9 +272,9 @@ export const pt: MessageCatalog = {
   OP_88_01: 'Desliga ao unir os fones de ouvido e liga ao separá-los.',
   OP_88_02: 'Pausar a música',
   OP_88_03: 'Não fazer nada',
-  OP_88_04: 'Para a música ao unir os fones de ouvido.',
+  OP_88_04: 'Interrompe a música ao unir os fones de ouvido.',
   OP_89:
-    'Reproduz tons de confirmação como orientação por voz do controle de ambiente e da transparência.',
+    'Reproduz tons de confirmação em vez da orientação por voz do controle de ambiente e da transparência.',
   OP_90: 'Reproduz a música ao fundo, como a que toca em um café.',
   OP_91: 'Ativar o modo BGM',
   OP_92_01: 'Original',
@@ -581,7 +581,7 @@ export const pt: MessageCatalog = {
   ME_224_02:
     'Com o multiponto ativado, o som pode falhar ao usar um codec de áudio de alta qualidade ou o modo de baixa latência.',
   ME_225_01: 'Você pode ativar o multiponto e conectar dois dispositivos ao mesmo tempo.',
-  ME_225_02: 'Você pode adicionar e conectar um segundo dispositivo.',
+  ME_225_02: 'Você pode conectar um segundo dispositivo.',
   ME_226_01:
     'Mesmo ouvindo música no primeiro dispositivo, você recebe notificações e chamadas do segundo.',
   ME_226_02: 'Prepare o segundo dispositivo e ligue o Bluetooth dele.',
@@ -637,12 +637,12 @@ export const pt: MessageCatalog = {
   ME_256: '[xxx] está muito distante. Verifique.',
   ME_257: 'Os fones de ouvido direito e esquerdo de [xxx] estão distantes um do outro.',
   ME_258:
-    'O NK Quellin não está em execução. Para registrar a localização do produto, não feche o aplicativo e mantenha-o em segundo plano.',
+    'O NK Quellin não está em execução. Para registrar a localização do produto, mantenha o aplicativo em segundo plano, sem fechá-lo.',
   ME_259: 'Notificação de desconexão',
   ME_260: 'Sempre exibir as funções em segundo plano',
   ME_261: 'Pare a música para concluir a atualização mais rápido.',
-  ME_262_01: 'As configurações do equalizador serão desativadas no modo BGM.',
-  ME_262_02: 'As configurações do equalizador ficam desativadas no modo BGM.',
+  ME_262_01: 'As configurações do equalizador serão desabilitadas no modo BGM.',
+  ME_262_02: 'As configurações do equalizador ficam desabilitadas no modo BGM.',
   ME_263:
     'Fica mais fácil ouvir vozes, como em diálogos e narrações. Esta configuração é especialmente recomendada para audiolivros e podcasts.',
   ME_264_01: 'Realça os graves e os agudos para um som nítido e potente.',
@@ -859,7 +859,7 @@ export const pt: MessageCatalog = {
   RA_65_02: 'Aproveite sua experiência de áudio otimizada.',
   RA_66_01: 'Abrir o aplicativo e otimizar',
   RA_66_02: 'Reotimizar',
-  RA_68: 'Agradecemos',
+  RA_68: 'Obrigado',
   RA_69: 'Tudo pronto para você aproveitar o 360 Reality Audio.',
   RA_70: 'Configurado',
   RA_72: 'Serviços compatíveis que receberam seus dados de medição',
