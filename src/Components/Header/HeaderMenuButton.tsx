@@ -3,7 +3,7 @@ import { UtilitySvg } from '../../Icons';
 import { messages, useLanguage } from '../../Localization/messages';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { getThemeAsset, hasVariant, useAppTheme } from '../../Logics/Theme/Theme';
-import { navigate } from '../../Utils/navigation';
+import { navigate, useNavigation } from '../../Utils/navigation';
 import { ImageButton } from '../Buttons/ImageButton';
 import { testId } from '../testId';
 
@@ -15,6 +15,7 @@ interface Props {
 export function HeaderMenuButton({ style, onPressEvent }: Props) {
   useAppTheme('HeaderMenuButton');
   useLanguage();
+  const navigation = useNavigation();
   const icon = hasVariant('replaceHomeHeaderIcon') ? (
     getThemeAsset('lun7_gx_icon')
   ) : (
@@ -30,6 +31,7 @@ export function HeaderMenuButton({ style, onPressEvent }: Props) {
       style={[styles.button, style]}
       testId={testId.menu}
       onPress={() => {
+        if (!navigation.isFocused()) return;
         navigate('Menu');
         onPressEvent?.();
       }}

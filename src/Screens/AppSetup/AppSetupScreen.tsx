@@ -87,11 +87,11 @@ function onMove(from: SetupStep, to: SetupStep): void {
 /** The first run of the app: terms, permissions, and a welcome. */
 export function AppSetupScreen() {
   const { testScreenName = 'AppSetupEula', testParam } = useScreenParams('AppSetup');
-  const [shownStep, setShownStep] = useState<SetupStep>(testScreenName);
+  const [currentStep, setCurrentStep] = useState<SetupStep>(testScreenName);
   useAppState({
     // Android may forget to answer the question for the permission when it rebuilds the app's window.
     onAppForeground: () => {
-      if (shownStep === 'AppSetupWelcome') leaveWelcome().catch(logDebugError);
+      if (currentStep === 'AppSetupWelcome') leaveWelcome().catch(logDebugError);
     },
   });
   return (
@@ -100,10 +100,10 @@ export function AppSetupScreen() {
       testParam={testParam}
       firstPage={testScreenName}
       onMove={onMove}
-      onShown={setShownStep}
+      onShown={setCurrentStep}
       foot={
         <View style={styles.foot}>
-          <NavigationProgressDots total={STEPS.length} current={STEPS.indexOf(shownStep)} />
+          <NavigationProgressDots total={STEPS.length} current={STEPS.indexOf(currentStep)} />
         </View>
       }
     />

@@ -3,6 +3,7 @@ import { FramedNoticeRow } from '../../Components/notices';
 import { testId } from '../../Components/testId';
 import { LightBulbSvg } from '../../Icons';
 import { messages } from '../../Localization/messages';
+import { noteGrey } from '../../Logics/Theme/colors';
 import { logDebugError } from '../../Utils/log';
 import { openIosAppSetting } from '../../Utils/Platform';
 
@@ -10,7 +11,7 @@ export const openAppSettings = (): void => void openIosAppSetting().catch(logDeb
 
 export const NotificationSettingAlert = ({
   text = messages.NOTIFICATION_ALERT2,
-  iconSvg = <LightBulbSvg iconSize={16} color="#919696" />,
+  iconSvg = <LightBulbSvg iconSize={16} color={noteGrey} />,
 }: {
   text?: string;
   iconSvg?: ReactNode;

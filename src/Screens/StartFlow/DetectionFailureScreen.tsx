@@ -7,7 +7,7 @@ import type { DeviceModelInfo } from '../../Models/DeviceModelInfo';
 import { phone } from '../../Native/phone';
 import { useScreenParams } from '../Base/useScreenParams';
 import { CompanyLogo } from './CompanyLogo';
-import { ModelSupport } from './ModelSupport';
+import { NavigateToDeviceInfoFaqComponent } from './NavigateToDeviceInfoFaqComponent';
 import { OutlinedRow } from './OutlinedRow';
 import { RetryLayout } from './RetryLayout';
 import { StartScreen } from './StartScreen';
@@ -61,7 +61,10 @@ export function DetectionFailureScreen() {
         />
       )}
       {view === 'NavigationToFaq' && modelInfo && (
-        <ModelSupport modelInfo={modelInfo} onPressClose={() => setView('ShowDeviceList')} />
+        <NavigateToDeviceInfoFaqComponent
+          modelInfo={modelInfo}
+          onPressClose={() => setView('ShowDeviceList')}
+        />
       )}
     </StartScreen>
   );

@@ -66,6 +66,8 @@ function SplashScreenWithHideAnimation() {
   );
 }
 
+const SplashScreenWithNoAnimation = () => <View style={styles.ground} />;
+
 /**
  * The first screen of the stack, and an empty ground later on. It follows the app status: on Android the
  * screens can come back to a running app, and the launch begins only after this screen was drawn.
@@ -76,7 +78,7 @@ export function SplashScreen() {
   return status === AppStatus.LAUNCHING ? (
     <SplashScreenWithHideAnimation />
   ) : (
-    <View style={styles.ground} />
+    <SplashScreenWithNoAnimation />
   );
 }
 

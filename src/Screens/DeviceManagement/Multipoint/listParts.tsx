@@ -7,12 +7,13 @@ import { Text } from '../../../Components/Text';
 import { testId } from '../../../Components/testId';
 import { CautionAlertIconSvg, PlusMinusSvg } from '../../../Icons/signs';
 import { messages } from '../../../Localization/messages';
+import { noteGrey } from '../../../Logics/Theme/colors';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
 
 /** Under the connected sources while there is room for another one. */
 export const Annotation = ({ isEnabled, onPress }: { isEnabled: boolean; onPress: () => void }) => (
   <PressableOpacity onPress={onPress} style={styles.row}>
-    {!isEnabled && <CautionAlertIconSvg />}
+    {!isEnabled && <CautionAlertIconSvg color={noteGrey} />}
     <Text numberOfLines={2} style={styles.annotation}>
       {isEnabled ? messages.STATE_MULTIPOINT_ON : messages.STATE_MULTIPOINT_OFF}
     </Text>

@@ -9,7 +9,7 @@ import { messages } from '../../../Localization/messages';
 import { showSettingErrorPopup } from '../../../Logics/Alerts/Alerts';
 import { getConnectedDevice } from '../../../Logics/ConnectedDevice/ConnectedDevice';
 import { VoiceAssistantFunc } from '../../../Logics/DeviceSettings/VoiceAssistant/VoiceAssistantFunc';
-import { getColor } from '../../../Logics/Theme/Theme';
+import { noteGrey } from '../../../Logics/Theme/colors';
 import { Orb8FunctionKeyOperations } from '../../../Models/keyTables/Orb8';
 import { VoiceAssistantOption } from '../../../Models/SoundTypes';
 import { logDebugError } from '../../../Utils/log';
@@ -84,7 +84,7 @@ export function VoiceAssistantView({ isFirstSetting = false }: AssistantViewProp
 
 const NotAssignedAlert = () => (
   <NoticeWithLink
-    icon={<CautionAlertIconSvg color={getColor('$textSecondary')} />}
+    icon={<CautionAlertIconSvg color={noteGrey} />}
     text={messages.ME_183}
     link={messages.BU_12}
     onPress={() => navigate('SelectKeyFunction', { functionKeys: Orb8FunctionKeyOperations })}

@@ -7,11 +7,12 @@ import { messages } from '../../../Localization/messages';
 import { logAnalyticsEvent } from '../../../Logics/Analytics/logAnalyticsEvent';
 import { StreamingCodecUtils } from '../../../Logics/DeviceSettings/StreamingCodec/StreamingCodecUtils';
 import { navigateToDeviceFaqWithQuery } from '../../../Logics/SupportContents/deviceSupport';
+import { noteGrey } from '../../../Logics/Theme/colors';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
 import { getColor } from '../../../Logics/Theme/Theme';
 import type { DeviceModelInfo } from '../../../Models/DeviceModelInfo';
 
-const Caution = () => <CautionAlertIconSvg color={getColor('$textSecondary')} size={18} />;
+const Caution = () => <CautionAlertIconSvg color={noteGrey} />;
 
 /** The codec that the music arrives in. */
 export const StreamingCodecView = ({ codec, needAlert }: { codec: number; needAlert: boolean }) => (

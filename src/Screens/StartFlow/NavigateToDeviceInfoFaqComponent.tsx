@@ -33,7 +33,7 @@ interface Props {
 }
 
 /** Where the user finds help for one model. */
-export function ModelSupport({ modelInfo, onPressClose }: Props) {
+export function NavigateToDeviceInfoFaqComponent({ modelInfo, onPressClose }: Props) {
   const color = getColor('$textTertiary');
   return (
     <RetryLayout onPressRetry={ConnectionManagerFunc.retryToDetect}>
