@@ -471,7 +471,7 @@ export const de: MessageCatalog = {
   ME_150_04: 'Die Kalibrierung ist fehlgeschlagen.',
   ME_151: 'Die Anpassung ist abgeschlossen.',
   ME_153_01: 'Achten Sie darauf, dass der Kopfhörer richtig sitzt.',
-  ME_153_02: 'Probieren Sie auch andere Ohreinsätze aus.',
+  ME_153_02: 'Probieren Sie auch andere Ohrstöpsel aus.',
   ME_154:
     'Die Anpassung wird zurückgesetzt. Für eine neue Anpassung müssen Sie auch die Kalibrierung wiederholen.',
   ME_155: 'Nicht mehr anzeigen',
@@ -526,7 +526,7 @@ export const de: MessageCatalog = {
   ME_183: 'Die Steuerung ist nicht möglich, da der Sprachassistent keiner Taste zugewiesen ist.',
   ME_184: 'Kalibrierung abgeschlossen',
   ME_185_01: 'Sie können die Kalibrierung jederzeit unter „Umgebungsregelung“ wiederholen.',
-  ME_185_02: 'Passen Sie vor der Kalibrierung die Ohreinsätze oder den Sitz des Kopfhörers an.',
+  ME_185_02: 'Passen Sie vor der Kalibrierung die Ohrstöpsel oder den Sitz des Kopfhörers an.',
   ME_186:
     'Jeder berührt die Sensoren ein wenig anders. \nEine andere Empfindlichkeit kann die Bedienung erleichtern.',
   ME_187: 'Die Kalibrierung ist abgeschlossen. \nDas Ergebnis wird übernommen.',

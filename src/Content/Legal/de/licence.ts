@@ -30,7 +30,7 @@ In dieser Vereinbarung haben die folgenden Begriffe die folgende Bedeutung.
 (4) Urheberrechtsvermerke, Marken oder andere Rechtehinweise in der Software oder der Firmware zu entfernen oder zu verändern.
 (5) Veränderte Firmware in einem Produkt zu installieren, Sicherheitsmaßnahmen zu umgehen oder den Betrieb der Dienste zu stören.
 (6) Die Software so zu nutzen, dass Gesetze oder Rechte anderer verletzt werden, etwa indem Sie ohne Einwilligung den Aufenthaltsort einer anderen Person verfolgen, sie aufnehmen oder fotografieren.
-2. Achten Sie bei der Nutzung der Software und Ihres Produkts auf sich und Ihre Umgebung. Bedienen Sie die Software nicht beim Auto- oder Radfahren. Verlassen Sie sich nicht auf die Umgebungsfunktionen eines Produkts, um Verkehr, Warnungen oder Durchsagen zu hören. Langes Hören bei hoher Lautstärke kann Ihr Gehör schädigen, auch wenn Sie die Lautstärke über den Equalizer angehoben haben.
+2. Achten Sie bei der Nutzung der Software und Ihres Produkts auf sich und Ihre Umgebung. Bedienen Sie die Software nicht beim Auto- oder Radfahren. Verlassen Sie sich nicht darauf, über die Funktionen eines Produkts für Umgebungsgeräusche den Verkehr, Warnungen oder Durchsagen zu hören. Langes Hören bei hoher Lautstärke kann Ihr Gehör schädigen, auch wenn Sie die Lautstärke über den Equalizer angehoben haben.
 
 § 5 (Geistiges Eigentum)
 1. Die Software und die Firmware werden Ihnen lizenziert, nicht verkauft. Alle Urheber-, Patent-, Marken- und sonstigen Rechte daran stehen Norvek oder den Lizenzgebern von Norvek zu, und Sie erhalten nur die in dieser Vereinbarung genannten Rechte.

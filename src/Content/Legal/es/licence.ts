@@ -30,7 +30,7 @@ Artículo 4 (Restricciones de uso)
 (4) Eliminar o alterar avisos de derechos de autor, marcas u otras indicaciones de titularidad del Software o del Firmware.
 (5) Instalar Firmware alterado en un Producto, eludir medidas de seguridad o perturbar el funcionamiento de los Servicios.
 (6) Usar el Software de un modo que infrinja la ley o vulnere derechos ajenos, por ejemplo, para seguir la ubicación de otra persona, grabarla o fotografiarla sin su consentimiento.
-2. Use el Software y su Producto con cuidado de sí mismo y de su entorno. No maneje el Software mientras conduce o va en bicicleta. No confíe en las funciones de sonido ambiental de un Producto para oír el tráfico, advertencias o anuncios. Escuchar a un volumen alto durante mucho tiempo puede dañar su audición, también si ha subido el volumen con el ecualizador.
+2. Use el Software y su Producto prestando atención a su seguridad y a su entorno. No maneje el Software mientras conduce o va en bicicleta. No confíe en las funciones de sonido ambiental de un Producto para oír el tráfico, advertencias o anuncios. Escuchar a un volumen alto durante mucho tiempo puede dañar su audición, también si ha subido el volumen con el ecualizador.
 
 Artículo 5 (Propiedad intelectual e industrial)
 1. El Software y el Firmware se le conceden bajo licencia, no se le venden. Todos los derechos de autor, patentes, marcas y demás derechos sobre ellos pertenecen a Norvek o a sus licenciantes, y usted no recibe más derechos que los indicados en este Contrato.
