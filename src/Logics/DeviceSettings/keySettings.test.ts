@@ -164,6 +164,24 @@ test('sensors are read before buttons, left before right, and a change leaves th
   ]);
 });
 
+test('a key that gets no answer is undone, though the other key is changed meanwhile', async () => {
+  const device = await connect('ORB6');
+  const before = KeyAssignSettingsFunc.getRefKeyAssignSettings();
+  const entry = { state: 16, operation: 1, function: 54 };
+
+  device.fault({ silent: true });
+  const lost = KeyAssignSettingsFunc.mutate(L, Touch, [entry]).catch((error: unknown) => error);
+  await wait(1000);
+  device.fault({ silent: ['getKeyAssignSettings'] });
+  expect(await outcome(KeyAssignSettingsFunc.mutate(R, Touch, [entry]))).toBeUndefined();
+
+  expect(await lost).toBeInstanceOf(Error);
+  const changed = KeyAssignSettingsFunc.getRefKeyAssignSettings().filter(
+    (setting) => !before.includes(setting),
+  );
+  expect(changed).toEqual([{ bud: R, keyType: Touch, ...entry }]);
+});
+
 test('without the second bud, keys that need it are left alone', async () => {
   await connect('LUN3', { buds: { secondary: false } });
   const before = KeyAssignSettingsFunc.getRefKeyAssignSettings();

@@ -5,7 +5,7 @@ import { ServiceType } from '../../Models/ServiceType';
 import type { CommandTransport } from '../../Transports/CommandTransport';
 import { BudsInfoState } from './BudsInfo/BudsInfoState';
 import { changeSetting, readSetting } from './settingAccess';
-import { tentatively } from './tentatively';
+import { setAsTold, tentatively } from './tentatively';
 
 const store = getDefaultStore();
 const cell = atom(0);
@@ -77,6 +77,20 @@ test.each([
   await Promise.allSettled([mutate(5), mutate(7)]);
   await settled();
   expect(store.get(cell)).toBe(after);
+});
+
+test.each([
+  { name: 'taken by the device', other: 'confirm', after: { left: 0, right: 7 } },
+  { name: 'taken back too', other: 'takeBack', after: { left: 0, right: 0 } },
+  { name: 'read anew', other: 'tell', after: { left: 0, right: 3 } },
+] as const)('a key is taken back after a later one was $name', ({ other, after }) => {
+  const keys = atom({ left: 0, right: 0 });
+  const left = tentatively(keys, (held) => ({ ...held, left: 5 }));
+  const right = tentatively(keys, (held) => ({ ...held, right: 7 }));
+  if (other === 'tell') setAsTold(keys, (held) => ({ ...held, right: 3 }));
+  else right[other]();
+  left.takeBack();
+  expect(store.get(keys)).toEqual(after);
 });
 
 test('the reply of a device that has gone does not reach the next one', async () => {

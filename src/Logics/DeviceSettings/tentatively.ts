@@ -9,62 +9,65 @@ export interface Tentative {
   confirm?(): void;
   /** The device has told its own value since. */
   forget?(): void;
-  /** Back to the last value that the device is known to have, unless a newer one stands there. */
+  /** As if it had never been made: earlier and later changes of the cell stay. */
   takeBack(): void;
 }
 
-/** Shared by the changes of a cell that overlap: the value before the second is not the device's. */
-interface Unconfirmed<T> {
-  known: T;
+interface Step<T> {
+  apply(value: T): T;
+  isConfirmed: boolean;
+}
+
+/** The changes of a cell that overlap, in their order: the value before the second is not the device's. */
+interface History<T> {
+  start: T;
+  steps: Set<Step<T>>;
   shown: T;
-  latest?: Tentative;
   transport: object | undefined;
 }
 
-const unconfirmed = new WeakMap<object, Unconfirmed<unknown>>();
+const histories = new WeakMap<object, History<unknown>>();
 
-function unconfirmedOf<T>(cell: PrimitiveAtom<T>): Unconfirmed<T> {
+function historyOf<T>(cell: PrimitiveAtom<T>): History<T> {
   const held = store.get(cell);
   const transport = getConnectedDevice()?.transport;
-  const open = unconfirmed.get(cell) as Unconfirmed<T> | undefined;
-  if (open?.latest && open.shown === held && open.transport === transport) return open;
-  const fresh = { known: held, shown: held, transport };
-  unconfirmed.set(cell, fresh);
+  const last = histories.get(cell) as History<T> | undefined;
+  const isOpen = last && [...last.steps].some(({ isConfirmed }) => !isConfirmed);
+  if (isOpen && last.shown === held && last.transport === transport) return last;
+  const fresh = { start: held, steps: new Set<Step<T>>(), shown: held, transport };
+  histories.set(cell, fresh);
   return fresh;
 }
 
-/** Puts a new value into a cell at once. */
+/** Puts a new value into a cell at once. A function changes one key or bank and leaves the rest. */
 export function tentatively<T>(
   cell: PrimitiveAtom<T>,
   value: SetStateAction<NoInfer<T>>,
 ): Required<Tentative> {
-  const open = unconfirmedOf(cell);
-  store.set(cell, value);
-  const shown = store.get(cell);
-  const forget = () => {
-    if (open.latest === change) open.latest = undefined;
+  const history = historyOf(cell);
+  const show = (shown: T) => {
+    history.shown = shown;
+    store.set(cell, shown);
   };
-  const change = {
+  const step = { apply: value instanceof Function ? value : () => value, isConfirmed: false };
+  history.steps.add(step);
+  show(step.apply(history.shown));
+  return {
     confirm() {
-      open.known = shown;
-      forget();
+      step.isConfirmed = true;
     },
-    forget,
+    forget: () => history.steps.delete(step),
     takeBack() {
-      if (open.latest !== change) return;
-      open.latest = undefined;
-      if (unconfirmed.get(cell) === open && store.get(cell) === shown) store.set(cell, open.known);
+      history.steps.delete(step);
+      if (histories.get(cell) !== history || store.get(cell) !== history.shown) return;
+      show([...history.steps].reduce((before, { apply }) => apply(before), history.start));
     },
   };
-  Object.assign(open, { shown, latest: change });
-  return change;
 }
 
 /** The device's own word, which no earlier change takes back, even if the cell showed just that. */
-export function setAsTold<T>(cell: PrimitiveAtom<T>, value: NoInfer<T>): void {
-  unconfirmed.delete(cell);
-  store.set(cell, value);
-}
+export const setAsTold = <T>(cell: PrimitiveAtom<T>, value: SetStateAction<NoInfer<T>>): void =>
+  tentatively(cell, value).confirm();
 
 /**
  * Asks the device for the truth. When it does not answer that either, the changes are taken back: few

@@ -6,7 +6,7 @@ import type { EqParameter } from '../../../Models/EqParameter';
 import { EQ_ORIGINAL_BANK_PARAM } from '../../../Models/Equalizer';
 import type { NkDevice } from '../../../Models/NkDevice';
 import { resetCell } from '../settingAccess';
-import { tentatively } from '../tentatively';
+import { setAsTold, tentatively } from '../tentatively';
 import {
   EqAppParameterIdState,
   EqCurrentBankState,
@@ -55,14 +55,21 @@ export const getRefNickname = () =>
   store.get(EqNicknamesState)[getRefCurrentBank()] ?? defaultName();
 
 export const storeParams = (bank: number, param: EqParameter) =>
-  store.set(EqParametersState, (banks) => ({ ...banks, [bank]: param }));
+  setAsTold(EqParametersState, (banks) => ({ ...banks, [bank]: param }));
 
 export const storeNickname = (bank: number, name: string) =>
-  store.set(EqNicknamesState, (banks) => ({ ...banks, [bank]: name }));
+  setAsTold(EqNicknamesState, (banks) => ({ ...banks, [bank]: name }));
 
 /** Before the device has them. */
 export const showParams = (bank: number, param: EqParameter) =>
   tentatively(EqParametersState, (banks) => ({ ...banks, [bank]: param }));
+
+export const showGain = (bank: number, band: number, gain: number) =>
+  tentatively(EqParametersState, (banks) => {
+    const param = banks[bank] ?? defaultParam();
+    const gains = param.gains.map((old, index) => (index === band ? gain : old));
+    return { ...banks, [bank]: { ...param, gains } };
+  });
 
 export const showNickname = (bank: number, name: string) =>
   tentatively(EqNicknamesState, (banks) => ({ ...banks, [bank]: name }));

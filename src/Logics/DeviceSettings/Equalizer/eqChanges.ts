@@ -23,6 +23,7 @@ import {
   defaultParam,
   getRefCurrentBank,
   getRefCurrentParam,
+  showGain,
   showNickname,
   showParams,
 } from './eqCells';
@@ -80,14 +81,13 @@ export function changeParams(param: EqParameter): Promise<void> {
 /** `band` counts from 0. */
 export function changeGain(band: number, gain: number): Promise<void> {
   const bank = getRefCurrentBank();
-  const param = deepCopy(getRefCurrentParam());
-  const gains = param.gains.map((old, index) => (index === band ? gain : old));
+  const param = getRefCurrentParam();
   return changeSetting(
     'setEqGain',
     isEqV1,
     [bank, band, gain, param.freq[band] ?? 0, param.q?.[band]],
     {
-      set: () => showParams(bank, { ...param, gains }),
+      set: () => showGain(bank, band, gain),
       reread: reading((device) => queryParams(device, bank)),
       line: `setEqGain: bank=${bank} band=${band} ${gain}`,
     },

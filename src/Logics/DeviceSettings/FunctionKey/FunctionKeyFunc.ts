@@ -3,7 +3,7 @@ import { logDebug } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { offers } from '../../DeviceUtils/DeviceUtils';
 import { changeSetting, readSetting, resetCell } from '../settingAccess';
-import { tentatively } from '../tentatively';
+import { setAsTold, tentatively } from '../tentatively';
 import { FunctionKeyState, type FunctionKeys } from './FunctionKeyState';
 
 const store = getDefaultStore();
@@ -21,7 +21,7 @@ function init(): void {
 }
 
 function takeReply([key, op, func]: [number, number, number]): string {
-  store.set(FunctionKeyState, withKey(key, op, func));
+  setAsTold(FunctionKeyState, withKey(key, op, func));
   return `getFunctionKeySetting: key=${key} op=${op} func=${func}`;
 }
 

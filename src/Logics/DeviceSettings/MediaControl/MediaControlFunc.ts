@@ -1,23 +1,31 @@
+import { getDefaultStore } from 'jotai';
 import { BackgroundTimer } from '../../../Utils/BackgroundTimer';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { MediaInformationFunc } from '../MediaInformation/MediaInformationFunc';
 import { IsPlayingMediaState } from '../MediaInformation/MediaInformationState';
 import { MediaInformationUtils } from '../MediaInformation/MediaInformationUtils';
-import { rereadOrTakeBack, tentatively } from '../tentatively';
+import { rereadOrTakeBack, type Tentative, tentatively } from '../tentatively';
 
 const CHECK_MS = 5000;
 let checkTimer: number | undefined;
+const unchecked: Tentative[] = [];
 
 const transport = () => getConnectedDevice()?.transport;
 
 /** A player may ignore the key, so the device is asked a while after the last press. */
 function assumePlaying(isPlaying: boolean): void {
-  const change = tentatively(IsPlayingMediaState, isPlaying);
-  if (!MediaInformationUtils.canGetMediaInformation(getConnectedDevice())) return;
+  if (!MediaInformationUtils.canGetMediaInformation(getConnectedDevice())) {
+    getDefaultStore().set(IsPlayingMediaState, isPlaying);
+    return;
+  }
+  unchecked.push(tentatively(IsPlayingMediaState, isPlaying));
   BackgroundTimer.clearTimeout(checkTimer);
   checkTimer = BackgroundTimer.setTimeout(
-    () => rereadOrTakeBack(MediaInformationFunc.queryIsPlaying, change).catch(logDebugError),
+    () =>
+      rereadOrTakeBack(MediaInformationFunc.queryIsPlaying, ...unchecked.splice(0)).catch(
+        logDebugError,
+      ),
     CHECK_MS,
   );
 }

@@ -8,7 +8,7 @@ import { LeaBroadcastState } from '../LeAudioBroadcast/LeAudioBroadcastState';
 import { IsPlayingMediaState } from '../MediaInformation/MediaInformationState';
 import { MediaInformationUtils } from '../MediaInformation/MediaInformationUtils';
 import { changeSetting, readSetting, resetCell } from '../settingAccess';
-import { rereadOrTakeBack, tentatively } from '../tentatively';
+import { rereadOrTakeBack, type Tentative, tentatively } from '../tentatively';
 import { VolumeLevelState } from './VolumeLevelState';
 import { VolumeLevelUtils } from './VolumeLevelUtils';
 
@@ -16,6 +16,7 @@ const store = getDefaultStore();
 
 const REREAD_MS = 1000;
 let rereadTimer: number | undefined;
+const unchecked: Tentative[] = [];
 
 const getRefVolumeLevel = () => store.get(VolumeLevelState);
 
@@ -50,10 +51,10 @@ const needsBlockingSetVolumeLevel = (device: NkDevice) =>
 /** The slider follows the finger, and returns to the device's level a second after its last move. */
 function showForAMoment(level: number): void {
   logDebug('setVolumeLevel is ignored because music is not plaing');
-  const change = tentatively(VolumeLevelState, level);
+  unchecked.push(tentatively(VolumeLevelState, level));
   BackgroundTimer.clearTimeout(rereadTimer);
   rereadTimer = BackgroundTimer.setTimeout(
-    () => rereadOrTakeBack(query, change).catch(logDebugError),
+    () => rereadOrTakeBack(query, ...unchecked.splice(0)).catch(logDebugError),
     REREAD_MS,
   );
 }
