@@ -5,7 +5,7 @@ export const es: MessageCatalog = {
   // Buttons
   BU_01: 'Vaya a Ajustes de Bluetooth',
   BU_02: 'Aceptar',
-  BU_03: 'Habilitar',
+  BU_03: 'Activar',
   BU_04: 'Más tarde',
   BU_05: 'Ayuda',
   BU_06: 'Abra los ajustes de ubicación.',
