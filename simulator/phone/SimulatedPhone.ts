@@ -305,7 +305,6 @@ export class SimulatedPhone implements PhoneCore {
   /** Language tags such as "de-DE", most wanted first. */
   setLanguages(...languages: string[]): void {
     this.set({ languages });
-    this.facilities.localeChanged();
   }
 
   background(): void {

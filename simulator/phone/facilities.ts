@@ -207,7 +207,6 @@ export function createFacilities(phone: PhoneCore, disk?: Disk) {
 
   // Simple subjects
 
-  const locales = listeners();
   const appearances = listeners();
   const windows = listeners();
   const presses = listeners<LocalNotification>();
@@ -240,7 +239,6 @@ export function createFacilities(phone: PhoneCore, disk?: Disk) {
     locale: {
       getLocales: () => state.languages.map(localeInfo),
       timeZone: state.timeZone,
-      addListener: locales.add,
     },
     window: {
       size: () => size,
@@ -406,11 +404,10 @@ export function createFacilities(phone: PhoneCore, disk?: Disk) {
     decide,
     setAppState,
     listenerCount: () =>
-      [appStates, locales, appearances, windows, presses, internet.changes].reduce(
+      [appStates, appearances, windows, presses, internet.changes].reduce(
         (sum, { count }) => sum + count(),
         backHandlers.length,
       ),
-    localeChanged: () => locales.call(),
     appearanceChanged: () => appearances.call(),
     setWindowSize: (next: { width: number; height: number }) => {
       size = next;

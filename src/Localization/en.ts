@@ -644,7 +644,7 @@ export const en = {
   ME_262_02: 'Equalizer settings are disabled in BGM Mode.',
   ME_263:
     'Human voices such as dialogue and narration are easier to hear. This setting is especially recommended for audiobooks and podcasts.',
-  ME_264_01: 'Emphasizes low and high range sound for crisp, powerful playback. ',
+  ME_264_01: 'Emphasizes low and high range sound for crisp, powerful playback.',
   ME_264_02: 'Sound may distort more easily with some music and at some volumes.',
   ME_265:
     'The following are the recommended settings. \nThe settings can be configured at any time.',
@@ -691,7 +691,7 @@ export const en = {
   ME_FW_10: 'The product is restarting to finish the update.',
   ME_FW_12: 'The firmware update has been canceled.',
   ME_FW_13: 'The previous update did not finish properly.',
-  ME_FW_14: 'The product’s L side will be updated. ',
+  ME_FW_14: 'The product’s L side will be updated.',
   ME_FW_15: 'Perform the following operations.',
   ME_FW_16: 'Return the product to the charging case.',
   ME_FW_17:
@@ -700,7 +700,7 @@ export const en = {
   ME_FW_20: 'Connecting with the product...',
   ME_FW_21: 'Select “Pair” when the pairing pop-up appears.',
   ME_FW_22: 'The product’s L side already has the latest firmware.',
-  ME_FW_23: 'The product’s R side will be updated. ',
+  ME_FW_23: 'The product’s R side will be updated.',
   ME_FW_24: 'Return the L side to the charging case, and take out the R side.',
   ME_FW_25: 'Turn on the product’s R side.',
   ME_FW_26: 'The product’s L side is not connected.',

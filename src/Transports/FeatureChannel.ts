@@ -50,7 +50,7 @@ export class FeatureChannel {
   }
 
   /** One callback per notification: the next one takes its place. */
-  listen<Arguments extends unknown[]>(
+  setNotificationListener<Arguments extends unknown[]>(
     { featureId, notificationId, payload }: NotificationRow<Arguments>,
     callback: (...values: Arguments) => void,
   ): void {
@@ -66,15 +66,19 @@ export class FeatureChannel {
   }
 
   receive(packet: Command): void {
-    const { featureId, commandId, payload, type } = packet;
+    const { featureId, commandId, type } = packet;
     if (type === this.protocol.notification) {
-      this._notificationListeners.get(keyOf(featureId, commandId))?.(payload);
+      this.onReceiveNotificaiton(packet);
       return;
     }
     this._commandTasks.complete(
       packet,
       (command) => command.featureId === featureId && command.commandId === commandId,
     );
+  }
+
+  private onReceiveNotificaiton({ featureId, commandId, payload }: Command): void {
+    this._notificationListeners.get(keyOf(featureId, commandId))?.(payload);
   }
 
   /** A new link is open, which answers nothing that was sent before. */
@@ -106,7 +110,7 @@ export function operationsOf<Table extends object>(
           return this.features.request(row, values);
         }
       : function (this: FeatureTransport, callback: (...values: unknown[]) => void) {
-          this.features.listen(row, callback);
+          this.features.setNotificationListener(row, callback);
         },
   ]);
   return Object.fromEntries(operations);

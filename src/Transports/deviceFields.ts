@@ -16,11 +16,13 @@ import {
   args,
   counted,
   type Field,
+  int16,
   list,
   optional,
   type Reading,
   record,
   uint8,
+  uint16,
   type Writing,
 } from './fields';
 
@@ -98,6 +100,15 @@ export const pairedDeviceInfo = record<PairedDeviceInfo>({
 });
 
 // Settings
+
+/** The device counts in fractions of a unit; what lies between two of them is cut off. */
+const inFractions = (perUnit: number, word: Field<number>): Field<number> => ({
+  read: (bytes) => word.read(bytes) / perUnit,
+  write: (value) => word.write(Math.trunc(value * perUnit)),
+});
+
+export const decibels = inFractions(60, int16);
+export const hertz = inFractions(3, uint16);
 
 export const lowLatencyMode: Reading<[number, number]> & Writing<[mode: number, second?: number]> =
   {

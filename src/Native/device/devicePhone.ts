@@ -197,9 +197,6 @@ export function devicePhone(): Phone {
           isRTL: locale.textDirection === 'rtl',
         })),
       timeZone: getCalendars()[0]?.timeZone ?? 'UTC',
-      // The system tells of no change; a language chosen in the settings is seen on return.
-      addListener: (listener) =>
-        AppState.addEventListener('change', (state) => state === 'active' && listener()),
     },
     window: deviceWindow,
     alerts: isIOS ? Alert : androidAlerts(),

@@ -1,5 +1,3 @@
-import type { Subscription } from '../Subscription';
-
 export interface LocaleInfo {
   languageCode: string;
   scriptCode?: string;
@@ -13,5 +11,4 @@ export interface Locale {
   getLocales(): LocaleInfo[];
   /** Such as "Asia/Tokyo". */
   readonly timeZone: string;
-  addListener(listener: () => void): Subscription;
 }

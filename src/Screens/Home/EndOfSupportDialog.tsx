@@ -17,7 +17,7 @@ import { useConnectedDevice } from '../accessors/useConnectedDevice';
 
 function messageOf({ endOfSupportDate, isExceeded }: EosDateInfo, modelName: string): string {
   const [year = '', month = ''] = endOfSupportDate.split('-');
-  return (isExceeded ? messages.ME_267_03 : messages.ME_267_02)
+  return (isExceeded ? messages.END_OF_SUPPORT_POST_MESSAGE : messages.END_OF_SUPPORT_PRE_MESSAGE)
     .replace('[xxx]', () => modelName)
     .replace('[yyyy]', year)
     .replace('[mm]', String(Number(month)));
@@ -44,7 +44,7 @@ export function EndOfSupportDialog({ testDevice }: Props) {
   return (
     <StyledDialog
       visible={visible}
-      title={messages.ME_267_01}
+      title={messages.END_OF_SUPPORT_TITLE}
       message={messageOf(info, modelName)}
       contents={
         <CheckBox

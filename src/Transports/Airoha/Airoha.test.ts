@@ -252,3 +252,17 @@ test('without its equalizer the device does not count as connected', async () =>
   await wait(1000);
   expect(done.mock.calls).toEqual([[false]]);
 });
+
+test.each<[OperationName, string]>([
+  ['getVolumeLevel', 'timeout: featureId: 0x0070, pduId: 0x0009 payload: []'],
+  ['getBdAddress', 'timeout: raceId: 0x0CD5 payload: [0x00]'],
+])('%s sent over a dead link does not take a reply of the next one', async (name, failure) => {
+  const answer = await run(transport, name);
+  transport.disconnect();
+  await wait(100);
+  const stale = start(transport, name);
+  expect(await connect(transport, 'LUN7')).toEqual([true]);
+
+  expect(await run(transport, name)).toBe(answer);
+  expect(stale()).toBe(failure);
+});

@@ -108,8 +108,10 @@ export class Airoha extends offering({ ...operations, ...stubs }) implements Com
     await airoha().initialize();
     this._subscribe();
     const linked = await new Promise((resolve) => airoha().connect(connectionId, resolve));
-    if (linked) this.features.onLinked();
-    return linked === true && limited(() => equalizer().initialize());
+    if (linked !== true) return false;
+    this.features.onLinked();
+    this.race.onLinked();
+    return limited(() => equalizer().initialize());
   }
 
   /** A repeated connect finds its listeners in place; a second set would handle everything twice. */

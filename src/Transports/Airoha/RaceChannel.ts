@@ -36,6 +36,11 @@ export class RaceChannel {
     this._commandTasks.complete(packet, ({ raceId }) => raceId === packet.raceId);
   }
 
+  /** A new link is open, which answers nothing that was sent before. */
+  onLinked(): void {
+    this._commandTasks.expireAll();
+  }
+
   reset(): void {
     this._commandTasks.completeAll(
       ({ raceId }) => new AirohaCommand(raceId, [], RaceType.RESPONSE),

@@ -3,7 +3,7 @@ import { deviceName, gfpsModelId } from '../deviceFields';
 import { FeatureId, feature } from '../featureCommands';
 import { args, int16, list, nothing, type Reading, uint8, uint16 } from '../fields';
 import { basicCommandsOf } from '../sharedCommands';
-import { budsTimerSlot, budsTimerState, flag, slotWithTimer } from './budsTimerFields';
+import { budsTimerSlot, budsTimerStateConv, flag, slotWithTimer } from './budsTimerFields';
 import { NkBasicCommandIds as id, NkBasicNotificationIds as notified } from './ids';
 
 const GFPS_TIMEOUT_MS = 15000;
@@ -44,12 +44,12 @@ export const basicCommands = {
   setBudsAttachSetting: command(id.SET_BUDS_ATTAÇH_SETTING, uint8, nothing),
   getBudsTimerParameters: command(id.GET_BUDS_TIMER_PARAMETERS, uint8, budsTimerSlot),
   setBudsTimerParameters: command(id.SET_BUDS_TIMER_PARAMETERS, slotWithTimer, nothing),
-  setBudsTimerState: command(id.SET_BUDS_TIMER_STATE, args(uint8, budsTimerState), nothing),
+  setBudsTimerState: command(id.SET_BUDS_TIMER_STATE, args(uint8, budsTimerStateConv), nothing),
   playBudsTimerSound: command(id.PLAY_BUDS_TIMER_SOUND, args(flag, uint8), nothing),
 
   getLeaMode: command(id.GET_LEA_MODE, nothing, uint8),
   setLeaMode: command(id.SET_LEA_MODE, uint8, nothing),
   factoryReset: command(id.FACTORY_RESET, nothing, nothing),
 
-  setOnBudsTimerStateChanged: notification(notified.BUDS_TIMER_STATE, uint8, budsTimerState),
+  setOnBudsTimerStateChanged: notification(notified.BUDS_TIMER_STATE, uint8, budsTimerStateConv),
 };

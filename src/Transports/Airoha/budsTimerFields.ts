@@ -9,7 +9,7 @@ export const flag: Writing<[on: boolean]> = { write: (on) => [on ? 1 : 0] };
 const { Enabled, Disabled, Ringing } = BudsTimerStateType;
 
 /** The device counts the states in another order. */
-export const budsTimerState: Field<number> = {
+export const budsTimerStateConv: Field<number> = {
   read: (bytes) => [Disabled, Enabled][bytes.next()] ?? Ringing,
   write: (state) => [state === Ringing ? 2 : Number(state === Enabled)],
 };
@@ -28,7 +28,7 @@ export const budsTimerSlot: Reading<BudsTimerSlot> = {
       sound: uint8.read(bytes),
       time: uint24.read(bytes),
     };
-    const state = { state: budsTimerState.read(bytes), remainingTime: uint24.read(bytes) };
+    const state = { state: budsTimerStateConv.read(bytes), remainingTime: uint24.read(bytes) };
     const labelName = utf16ByteArrayToString(bytes.take(bytes.next()));
     return { param: { ...timer, labelName }, state };
   },

@@ -1,5 +1,12 @@
 /** Packet types. */
-export const RaceType = { RESPONSE: 91, NOTIFICATION: 93, ERROR: 94 } as const;
+export const RaceType = {
+  INDICATOR: 5,
+  NEEDS_RESPONSE: 90,
+  RESPONSE: 91,
+  NOT_NEEDS_RESPONSE: 92,
+  NOTIFICATION: 93,
+  ERROR: 94,
+} as const;
 
 /** Commands of the chip itself. */
 export const RaceId = { GET_BR_EDR_ADDRESS: 0x0cd5, ROLE_SWITCH: 0x0cd7 } as const;

@@ -1,6 +1,7 @@
 import type { EqParameter } from '../../Models/EqParameter';
 import { range } from '../../Utils/Converters';
-import { type Field, int16, nothing, type Reading, uint16 } from '../fields';
+import { decibels, hertz } from '../deviceFields';
+import { type Field, nothing, type Reading, uint16 } from '../fields';
 import { Gaiav2CommandIds as Id } from './Command';
 import { standard } from './standardCommands';
 
@@ -19,16 +20,10 @@ const buildUserEqParamId = ({ bank, band, type }: Address) => [
   ((band & 0x0f) << 4) | (type & 0x0f),
 ];
 
-/** The device counts in fractions: 60 to a decibel, 3 to a hertz. */
-const inFractions = (perUnit: number, word: Field<number>): Field<number> => ({
-  read: (bytes) => word.read(bytes) / perUnit,
-  write: (value) => word.write(Math.trunc(value * perUnit)),
-});
-
 const valueField: Record<UserEqParamType, Field<number>> = {
   [UserEqParamType.FILTER]: uint16,
-  [UserEqParamType.FREQ]: inFractions(3, uint16),
-  [UserEqParamType.GAIN]: inFractions(60, int16),
+  [UserEqParamType.FREQ]: hertz,
+  [UserEqParamType.GAIN]: decibels,
   [UserEqParamType.Q]: uint16,
 };
 

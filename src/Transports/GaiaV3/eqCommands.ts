@@ -1,30 +1,9 @@
 import type { EqParameter } from '../../Models/EqParameter';
 import { range } from '../../Utils/Converters';
-import { nickname } from '../deviceFields';
+import { decibels, hertz, nickname } from '../deviceFields';
 import { FeatureId, feature } from '../featureCommands';
-import {
-  args,
-  type Field,
-  int16,
-  nothing,
-  type Reading,
-  uint8,
-  uint16,
-  type Writing,
-} from '../fields';
+import { args, type Field, nothing, type Reading, uint8, uint16, type Writing } from '../fields';
 import { NkEqCommandIds as id } from './ids';
-
-/** dB in steps of a 60th. */
-const gain: Field<number> = {
-  read: (bytes) => int16.read(bytes) / 60,
-  write: (decibel) => int16.write(decibel * 60),
-};
-
-/** Hz in steps of a third. */
-const frequency: Field<number> = {
-  read: (bytes) => uint16.read(bytes) / 3,
-  write: (hertz) => uint16.write(hertz * 3),
-};
 
 const quality: Field<number> = {
   read: (bytes) => Math.round((uint16.read(bytes) / 4096) * 100) / 100,
@@ -35,10 +14,10 @@ const END_OF_BAND = 255;
 
 const parameters: Reading<EqParameter> = {
   read: (bytes) => {
-    const globalGain = gain.read(bytes);
+    const globalGain = decibels.read(bytes);
     const bandNum = bytes.next();
     const bands = range(bandNum).map(() => {
-      const band = { gain: gain.read(bytes), freq: frequency.read(bytes), q: quality.read(bytes) };
+      const band = { gain: decibels.read(bytes), freq: hertz.read(bytes), q: quality.read(bytes) };
       bytes.next();
       return band;
     });
@@ -56,12 +35,12 @@ const bankWithParameters: Writing<[bank: number, parameters: EqParameter]> = {
   write: (bank, { globalGain, bandNum, gains, freq, q }) => {
     if (globalGain === undefined || !q) throw new Error('setEqParams: Invalid params');
     const bands = range(bandNum).flatMap((band) => [
-      ...gain.write(gains[band] ?? 0),
-      ...frequency.write(freq[band] ?? 0),
+      ...decibels.write(gains[band] ?? 0),
+      ...hertz.write(freq[band] ?? 0),
       ...quality.write(q[band] ?? 0),
       END_OF_BAND,
     ]);
-    return [bank, ...gain.write(globalGain), bandNum, ...bands];
+    return [bank, ...decibels.write(globalGain), bandNum, ...bands];
   },
 };
 

@@ -1,5 +1,5 @@
 /** Packet types. */
-export const PduType = { NOTIFICATION: 1, RESPONSE: 2, ERROR: 3 } as const;
+export const PduType = { COMMAND: 0, NOTIFICATION: 1, RESPONSE: 2, ERROR: 3 } as const;
 
 /** Commands and notifications share one numbering; the packet's type tells them apart. */
 export const NkBasicCommandIds = {

@@ -4,7 +4,6 @@ import { PageButton } from '../../../Components/Buttons/PageButton';
 import { Text } from '../../../Components/Text';
 import { useAppSize } from '../../../Components/useAppSize';
 import { LocalImages } from '../../../Content/LocalImages';
-import { joinSentences } from '../../../Localization/compose';
 import { messages } from '../../../Localization/messages';
 import { EarSide } from '../../../Logics/Rudi360ra/EarSide';
 import { alert_01, black, white } from '../../../Logics/Theme/colors';
@@ -88,7 +87,11 @@ export function FaceDetectCamera({ side, setBlockBack, onSnapComplete }: Props) 
           </>
         )}
         {stage === 'counting' && <ActivityIndicator color="gray" />}
-        {isSnapping && <Body isCentered>{joinSentences(messages.RA_26, directionOf(side))}</Body>}
+        {isSnapping && (
+          <Body isCentered>
+            {side === EarSide.LEFT ? messages.IN_SHUTTER_RIGHT : messages.IN_SHUTTER_LEFT}
+          </Body>
+        )}
       </View>
     </PhaseLayout>
   );
