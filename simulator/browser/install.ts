@@ -21,6 +21,7 @@ const killed = sessionStorage.getItem(KILLED);
 sessionStorage.removeItem(KILLED);
 
 const storage = browserStorage('norvek-app/');
+const disk = browserDisk(parameters.fresh && !restarted);
 
 function startState(): PhoneState {
   const stored = localStorage.getItem(STATE);
@@ -42,7 +43,7 @@ export const phone = new SimulatedPhone({
   clock: browserClock(parameters.speed),
   state: startState(),
   storage,
-  disk: browserDisk(parameters.fresh && !restarted),
+  disk,
   // As with real earbuds: otherwise the screens on the way to the device pass unseen.
   pace: { connectMs: 2500, replyMs: 100 },
   onRestart: endProcess,
@@ -56,7 +57,7 @@ export const phone = new SimulatedPhone({
 function endProcess(): void {
   save();
   sessionStorage.setItem(RESTARTING, '1');
-  location.reload();
+  void disk.written().then(() => location.reload());
 }
 
 const save = () => localStorage.setItem(STATE, JSON.stringify(phone.state));

@@ -1,7 +1,6 @@
 import { test } from 'node:test';
+import { button } from './acts.mjs';
 import { byId, openHome } from './phonePage.mjs';
-
-const button = (page, name) => page.getByRole('button', { name, exact: true }).last();
 
 async function tapAll(page, ...ids) {
   for (const id of ids) await byId(page, id).click();

@@ -1,20 +1,9 @@
 /** The equalizers under a real mouse, and a shared picture with real pixels. */
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { button, drag, hold, letPass, restart } from './acts.mjs';
 import { openParametricEditor } from './equalizerRoad.mjs';
 import { byId, openHome } from './phonePage.mjs';
-
-const button = (page, name) => page.getByRole('button', { name, exact: true }).last();
-
-/** Takes a control by its middle and moves it, without letting go. */
-async function hold(page, control, dx, dy) {
-  await control.hover();
-  const { x, y, width, height } = await control.boundingBox();
-  await page.mouse.down();
-  await page.mouse.move(x + width / 2 + dx, y + height / 2 + dy, {
-    steps: Math.ceil(Math.hypot(dx, dy) / 8),
-  });
-}
 
 /** Waits until the device's current bank passes a test, and gives that bank. */
 async function bankWhen(page, code, passes) {
@@ -26,7 +15,8 @@ async function bankWhen(page, code, passes) {
 async function chooseInMenu(page, entry) {
   await byId(page, 'DotsButton').click();
   // The sheet takes no choice while it moves in.
-  await page.waitForTimeout(500);
+  await button(page, entry).waitFor();
+  await letPass(page, 1000);
   await button(page, entry).click();
 }
 
@@ -36,9 +26,14 @@ test('a slider plays while it is dragged, and the device keeps the result', asyn
   const knob = page.getByRole('slider', { name: '1kHz' });
   await knob.click({ force: true });
   await hold(page, knob, 0, -60);
-  const steps = Number(await knob.getAttribute('aria-valuenow'));
-  assert.ok(steps >= 4, `the knob stands at ${steps}`);
-  await bankWhen(page, 'ORB6', `({ gains }) => gains[2] === ${steps / 2}`);
+  await page.waitForFunction(
+    (knob) => {
+      const { banks, bank } = globalThis.phone.device('ORB6').state.eq;
+      const steps = Number(knob.ariaValueNow);
+      return steps >= 4 && banks[bank].gains[2] === steps / 2;
+    },
+    await knob.elementHandle(),
+  );
   await page.mouse.up();
   await bankWhen(page, 'ORB6', ({ saved }) => saved);
   await button(page, 'Undo').click({ delay: 100 });
@@ -48,8 +43,7 @@ test('a slider plays while it is dragged, and the device keeps the result', asyn
 test('a dragged handle shapes a curve that comes back from its shared picture', async (t) => {
   const page = await openHome(t, 'device=OPA1');
   await openParametricEditor(page);
-  await hold(page, page.getByRole('radio', { name: 'Band 3' }), 45, -60);
-  await page.mouse.up();
+  await drag(page, page.getByRole('radio', { name: 'Band 3' }), 45, -60);
   const shaped = await bankWhen(page, 'OPA1', ({ gains, saved }) => saved && gains[2] > 2.5);
   assert.ok(shaped.freq[2] > 1500);
   await page.getByText(shaped.gains[2].toFixed(1), { exact: true }).waitFor();
@@ -77,8 +71,7 @@ test('a saved setting and a changed ambience are there after a restart', async (
   await button(page, 'Back').click();
   await byId(page, 'CustomizeEqualizer').click();
   await button(page, 'Edit').press('Enter');
-  await hold(page, page.getByRole('slider', { name: '1kHz' }), 0, -60);
-  await page.mouse.up();
+  await drag(page, page.getByRole('slider', { name: '1kHz' }), 0, -60);
   const mine = await bankWhen(page, 'ORB6', ({ gains, saved }) => saved && gains[2] > 0);
   await byId(page, 'EqualizerSave').click();
   await page.getByRole('textbox').fill('Mine');
@@ -88,7 +81,7 @@ test('a saved setting and a changed ambience are there after a restart', async (
   await byId(page, 'EqualizerPrev').click();
   await bankWhen(page, 'ORB6', ({ name, saved }) => saved && name === 'Treble Enhance');
 
-  await Promise.all([page.waitForEvent('load'), page.evaluate('phone.restart()')]);
+  await restart(page);
   await byId(page, 'Customize').click();
   await byId(page, 'CustomizeAmbienceControl').getByText('Hear-Through').waitFor();
   await byId(page, 'CustomizeEqualizer').getByText('ON : Treble Enhance').click();

@@ -1,6 +1,7 @@
 /** New firmware, from the panel's offer to the device. */
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { restart } from './acts.mjs';
 import { byId, openHome, unfold } from './phonePage.mjs';
 import { awaitHome } from './roads.mjs';
 
@@ -13,7 +14,7 @@ test('LUN6 is updated from a file that has outlived a restart', async (t) => {
   await press('Yes');
   await page.getByRole('button', { name: 'Update', exact: true }).waitFor();
 
-  await Promise.all([page.waitForEvent('load'), page.evaluate(() => globalThis.phone.restart())]);
+  await restart(page);
   await awaitHome(page);
   await press('Update');
   await press('Yes');

@@ -1,7 +1,16 @@
 /** The home of every day: a tap on a card, and cards in the user's own order. */
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { restart } from './acts.mjs';
 import { byId, openHome } from './phonePage.mjs';
+
+const untilBeyond = async (control, measure, limit) =>
+  control
+    .page()
+    .waitForFunction(
+      ([element, measure, limit]) => element.getBoundingClientRect()[measure] > limit,
+      [await control.elementHandle(), measure, limit],
+    );
 
 test('a mode, a closed card and a dragged order outlast a restart', async (t) => {
   const page = await openHome(t, 'device=LUN6');
@@ -12,20 +21,25 @@ test('a mode, a closed card and a dragged order outlast a restart', async (t) =>
 
   await byId(page, 'HomeEdit').click();
   const handle = page.getByRole('slider', { name: 'Move: Low Latency Mode' });
-  // Until the screen has moved in, and the library that drags has arrived.
-  await page.waitForTimeout(2000);
+  // The library that drags arrives later, and then places each row by itself.
+  await page
+    .locator('[style*="position: absolute"] [style*="touch-action"]', { has: handle })
+    .waitFor();
   await handle.hover();
-  const { x, y } = await handle.boundingBox();
+  const { x, y, width } = await handle.boundingBox();
+  const first = page.getByRole('slider', { name: 'Move: Ambience Control' });
+  const firstTop = (await first.boundingBox()).y;
   await page.mouse.down();
-  await page.waitForTimeout(600);
+  // A lifted row grows, and the others make way for it.
+  await untilBeyond(handle, 'width', width + 0.5);
   await page.mouse.move(x + 20, y - 130, { steps: 25 });
-  await page.waitForTimeout(400);
+  await untilBeyond(first, 'top', firstTop + 20);
   await page.mouse.up();
   await page.locator('[aria-label="Move: Low Latency Mode"][aria-valuenow="1"]').waitFor();
   await byId(page, 'HomeEditHeaderRight').click();
   await handle.waitFor({ state: 'detached' });
 
-  await Promise.all([page.waitForEvent('load'), page.evaluate(() => globalThis.phone.restart())]);
+  await restart(page);
   assert.equal(await byId(page, 'AmbienceSettingCardCloseText').innerText(), 'Noise-Cancelling');
   const titles = await byId(page, 'ScrollView').getByRole('heading').allInnerTexts();
   assert.deepEqual(titles.slice(0, 2), ['Low Latency Mode', 'Ambience Control']);

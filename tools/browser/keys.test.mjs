@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { restart } from './acts.mjs';
 import { byId, openHome } from './phonePage.mjs';
 
 const shown = (page, text) => page.getByText(text, { exact: true }).filter({ visible: true });
@@ -47,7 +48,7 @@ test('a key of ORB6 gets another function, and has it after a restart', async (t
   await shown(page, 'Low Latency Mode').last().click();
   await untilAssigned(page, 'ORB6', '1/1', '16/3=51');
 
-  await page.reload();
+  await restart(page);
   await openRightButton();
   await page.getByRole('button', { name: /× 3 Low Latency Mode/ }).waitFor();
 });

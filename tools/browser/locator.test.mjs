@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { button, endProcess, letPass } from './acts.mjs';
 import { byId, openHome, unfold } from './phonePage.mjs';
 
-const button = (page, name) => page.getByRole('button', { name, exact: true }).last();
 const onPhone = (page) => page.getByRole('region', { name: 'Simulated phone' });
 const sign = (page, name) => onPhone(page).getByRole('img', { name, exact: true });
 const position = (page) => page.evaluate(() => globalThis.phone.state.position);
@@ -27,10 +27,7 @@ async function switchOnLocator(page, os) {
   await page.getByRole('switch', { name: 'Enable Product Locator', checked: true }).waitFor();
 }
 
-/** Whatever ends the app's process loads the page anew. */
-async function endProcess(page, title) {
-  await Promise.all([page.waitForEvent('load'), button(page, title).click()]);
-}
+const endProcessBy = (page, title) => endProcess(page, () => button(page, title).click());
 
 for (const [os, device] of [
   ['android', 'ORB6'],
@@ -56,7 +53,7 @@ for (const [os, device] of [
     );
     await button(page, 'Unlink').click();
     await byId(page, 'NoA2dpConnection').waitFor();
-    await endProcess(page, 'Restart');
+    await endProcessBy(page, 'Restart');
 
     await byId(page, 'Menu').click();
     await byId(page, 'LocatorList').click();
@@ -84,7 +81,7 @@ test('a bud that was left elsewhere has a marker and a route of its own', async 
     }, side);
   await saved('leftPosition');
   await page.getByRole('switch', { name: 'Other bud in reach' }).click();
-  await page.waitForTimeout(500);
+  await letPass(page, 2000);
   await page.getByRole('complementary').getByRole('img', { name: 'This phone' }).waitFor();
   await page.locator('.town').click({ position: { x: 150, y: 80 } });
   await button(page, 'Unlink').click();
@@ -107,7 +104,7 @@ test('Android starts the killed app for its earbuds', async (t) => {
   await page.waitForFunction(() => Object.values(globalThis.phone.state.companions)[0]);
   await button(page, 'Unlink').click();
   await unfold(page, 'The phone', 'Background and region');
-  await endProcess(page, 'Kill the app');
+  await endProcessBy(page, 'Kill the app');
 
   await button(page, 'Link to the phone').click();
   await onPhone(page).getByText('Connected to NKP-LUN6').waitFor();
@@ -129,6 +126,6 @@ test('an iPhone tells who kills the app that the locator stops', async (t) => {
   );
   const text = await told.jsonValue();
   await unfold(page, 'The phone', 'Background and region');
-  await endProcess(page, 'Kill the app');
+  await endProcessBy(page, 'Kill the app');
   await onPhone(page).getByText(text).waitFor();
 });

@@ -2,6 +2,7 @@
 
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { restart } from './acts.mjs';
 import { byId, openPhone } from './phonePage.mjs';
 import { awaitHome } from './roads.mjs';
 
@@ -64,12 +65,6 @@ async function seeHome(page, name) {
   // The screen that the home replaces may still be fading.
   await page.getByText(name, { exact: true }).last().waitFor();
   return home;
-}
-
-async function restart(page) {
-  const restarted = page.waitForEvent('load');
-  await page.evaluate(() => globalThis.phone.restart());
-  await restarted;
 }
 
 for (const viewport of [undefined, SMALL_PHONE]) {

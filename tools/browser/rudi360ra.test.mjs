@@ -1,13 +1,13 @@
 import assert from 'node:assert/strict';
 import { createHash } from 'node:crypto';
 import { test } from 'node:test';
+import { button } from './acts.mjs';
 import { byId, openHome, unfold } from './phonePage.mjs';
 
 const PROFILE = 'file:///data/norvek/files/360ra/hrtf.riff';
 /** Only the hollow of the drawn ear has this colour. */
 const EAR = [0xb8, 0x78, 0x50];
 
-const button = (page, name) => page.getByRole('button', { name, exact: true }).last();
 const files = (page) => page.evaluate(() => window.phone.facilities.files.uris());
 const bytesOf = async (page, uri) =>
   Buffer.from(await page.evaluate((uri) => [...window.phone.facilities.files.get(uri)], uri));

@@ -1,5 +1,5 @@
-import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { button, drag } from './acts.mjs';
 import { byId, openHome } from './phonePage.mjs';
 
 /** Waits until a part of ORB6's record has this value. */
@@ -8,15 +8,6 @@ const deviceHas = (page, part, field, value) =>
     ([part, field, value]) => globalThis.phone.device('ORB6').state[part][field] === value,
     [part, field, value],
   );
-
-/** From the middle of a control that has come to rest, by so many of its points. */
-async function drag(page, control, right, up) {
-  await control.hover();
-  const { x, y, width, height } = await control.boundingBox();
-  await page.mouse.down();
-  await page.mouse.move(x + width / 2 + right, y + height / 2 - up, { steps: 12 });
-  await page.mouse.up();
-}
 
 test('from the home through the menu to the ambience and the volume', async (t) => {
   const page = await openHome(t, 'device=ORB6');
@@ -27,7 +18,7 @@ test('from the home through the menu to the ambience and the volume', async (t) 
   await deviceHas(page, 'ambience', 'mode', 1);
 
   // Anew, so that the slider is laid out while its screen slides in.
-  const back = () => page.getByRole('button', { name: 'Back', exact: true }).last().click();
+  const back = () => button(page, 'Back').click();
   await back();
   await byId(page, 'CustomizeAmbienceControl').getByText('Hear-Through').click();
   await drag(page, page.getByRole('slider', { name: 'Hear-Through' }), 15, 0);
@@ -38,8 +29,12 @@ test('from the home through the menu to the ambience and the volume', async (t) 
   await page.getByRole('radio', { name: '64steps' }).click();
   const fader = page.getByRole('slider', { name: 'Volume' }).last();
   await fader.and(page.locator('[aria-valuenow="32"]')).waitFor();
-  await drag(page, fader, 0, 80);
-  const level = Number(await fader.getAttribute('aria-valuenow'));
-  assert.ok(level > 40, `the fader stands at ${level}`);
-  await deviceHas(page, 'volume', 'level', level);
+  await drag(page, fader, 0, -80);
+  await page.waitForFunction(
+    (fader) => {
+      const level = Number(fader.ariaValueNow);
+      return level > 40 && globalThis.phone.device('ORB6').state.volume.level === level;
+    },
+    await fader.elementHandle(),
+  );
 });

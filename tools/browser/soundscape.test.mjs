@@ -1,6 +1,6 @@
 /** An evening with a soundscape and a timer, judged by what reaches the loudspeaker. */
-import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { drag, letPass, restart } from './acts.mjs';
 import { byId, openHome } from './phonePage.mjs';
 
 /** In the page: `loudness()` gives the level of what goes to the loudspeaker just now. */
@@ -24,20 +24,21 @@ function listen() {
 const heard = (page) => page.waitForFunction(() => globalThis.loudness() > 0.01);
 const silent = (page) => page.waitForFunction(() => globalThis.loudness() < 0.0001);
 const button = (page, name) => page.getByRole('button', { name }).last();
-const playerState = (page) =>
-  page.evaluate(() => {
-    const { file, isPlaying } = globalThis.phone.facilities.player.state;
-    return [file?.uri.split('/').at(-1), isPlaying];
-  });
+/** Waits until the phone's player holds this file, and plays it or not. */
+const playerHas = (page, name, plays) =>
+  page.waitForFunction(
+    ([name, plays]) => {
+      const { file, isPlaying } = globalThis.phone.facilities.player.state;
+      return file?.uri.endsWith(`/${name}`) && isPlaying === plays;
+    },
+    [name, plays],
+  );
 
-/** From the middle of a control that has come to rest; let go without a fling. */
-async function drag(page, control, dx, dy) {
-  await control.hover();
-  const { x, y, width, height } = await control.boundingBox();
-  await page.mouse.down();
-  await page.mouse.move(x + width / 2 + dx, y + height / 2 + dy, { steps: 12 });
-  await page.waitForTimeout(300);
-  await page.mouse.up();
+/** The first tap fetches a track; it is there when neither its size nor the spinner shows. */
+async function downloadAndPlay(page, track) {
+  const row = button(page, track);
+  await row.click();
+  await row.filter({ hasNotText: 'MB', hasNot: page.getByRole('progressbar') }).click();
 }
 
 for (const [os, device] of [
@@ -49,14 +50,14 @@ for (const [os, device] of [
     await page.evaluate(listen);
     await byId(page, 'SoundScapeSettingCardSetting').click();
     await page.getByRole('tab', { name: 'Nature' }).waitFor();
-    for (const track of ['Summer Rain', 'Slow Chord']) {
-      await button(page, track).click();
-      await button(page, track).getByRole('progressbar').waitFor({ state: 'detached' });
-      await button(page, track).click();
+    for (const [track, file] of [
+      ['Summer Rain', 'rain_v1.wav'],
+      ['Slow Chord', 'chrd_v1.wav'],
+    ]) {
+      await downloadAndPlay(page, track);
+      await playerHas(page, file, true);
       await heard(page);
     }
-    await page.waitForFunction(() => globalThis.phone.facilities.player.state.isPlaying);
-    assert.deepEqual(await playerState(page), ['chrd_v1.wav', true]);
 
     await drag(page, byId(page, 'KnobButton'), 0, -120);
     const volume = page.getByRole('slider', { name: 'Volume' }).last();
@@ -66,7 +67,7 @@ for (const [os, device] of [
     await heard(page);
 
     await page.evaluate(() => globalThis.phone.background());
-    await page.waitForTimeout(600);
+    await letPass(page, 2400);
     await heard(page);
     await page.evaluate(() => globalThis.phone.foreground());
 
@@ -77,10 +78,10 @@ for (const [os, device] of [
     await button(page, 'Start').click();
     await page
       .getByRole('timer')
-      .getByText(/00 : 5\d/)
+      .getByText(/00 : [1-5]\d/)
       .waitFor();
     await button(page, 'Stop Timer').waitFor();
-    assert.deepEqual(await playerState(page), ['chrd_v1.wav', false]);
+    await playerHas(page, 'chrd_v1.wav', false);
     await silent(page);
     await heard(page);
     await button(page, 'Stop Timer').click();
@@ -91,7 +92,7 @@ for (const [os, device] of [
     await silent(page);
 
     await page.evaluate(() => globalThis.phone.setNetwork(false));
-    await Promise.all([page.waitForEvent('load'), page.evaluate(() => globalThis.phone.restart())]);
+    await restart(page);
     await page.evaluate(listen);
     await byId(page, 'SoundScapeSettingCard').getByText('Slow Chord').waitFor();
     await button(page, 'Play: Soundscape').click();

@@ -1,0 +1,31 @@
+/** What a user does with a page, in the same way in every test. */
+
+/** The newest of that name, since screens that are covered keep their buttons. */
+export const button = (page, name) => page.getByRole('button', { name, exact: true }).last();
+
+/** Takes a control by its middle once it has come to rest, and moves it without letting go. */
+export async function hold(page, control, dx, dy) {
+  await control.hover();
+  const { x, y, width, height } = await control.boundingBox();
+  await page.mouse.down();
+  await page.mouse.move(x + width / 2 + dx, y + height / 2 + dy, {
+    steps: Math.max(12, Math.ceil(Math.hypot(dx, dy) / 8)),
+  });
+}
+
+/** The same, and lets go without a fling. */
+export async function drag(page, control, dx, dy) {
+  await hold(page, control, dx, dy);
+  await letPass(page, 1200);
+  await page.mouse.up();
+}
+
+/** By the phone's clock: however busy the machine is, the app's shorter timers have run by then. */
+export const letPass = (page, ms) =>
+  page.evaluate((ms) => new Promise((done) => globalThis.phone.clock.setTimeout(done, ms)), ms);
+
+/** Whatever ends the app's process loads the page anew. */
+export const endProcess = (page, act) => Promise.all([page.waitForEvent('load'), act()]);
+
+export const restart = (page) =>
+  endProcess(page, () => page.evaluate(() => globalThis.phone.restart()));
