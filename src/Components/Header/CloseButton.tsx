@@ -7,6 +7,7 @@ import { navigate, popSafe, useNavigation } from '../../Utils/navigation';
 import type { PlainRoute } from '../../Utils/RouteName';
 import { TouchArea } from '../TouchArea';
 import { testId } from '../testId';
+import { useHeaderPress } from './useHeaderPress';
 
 interface Props {
   onPress: () => void;
@@ -44,8 +45,7 @@ export function PopCloseButton({ popCount }: { popCount: number }) {
 
 /** Goes back to a screen further down. */
 export function PopToCloseButton({ screen }: { screen: PlainRoute }) {
-  const navigation = useNavigation();
-  return <CommonCloseButton onPress={() => navigation.isFocused() && navigate(screen)} />;
+  return <CommonCloseButton onPress={useHeaderPress(() => navigate(screen))} />;
 }
 
 const styles = EStyleSheetWrapper.create({

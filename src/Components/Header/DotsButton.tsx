@@ -6,6 +6,7 @@ import { useAppTheme } from '../../Logics/Theme/Theme';
 import { PressableOpacity } from '../Buttons/PressableOpacity';
 import { TouchArea } from '../TouchArea';
 import { testId } from '../testId';
+import { useHeaderPress } from './useHeaderPress';
 
 const SIZE = 35;
 
@@ -17,7 +18,7 @@ export function DotsButton({ onPress }: { onPress: () => void }) {
     <PressableOpacity
       aria-label={spoken('more')}
       testID={testId.dotsButton}
-      onPress={onPress}
+      onPress={useHeaderPress(onPress)}
       style={styles.button}
     >
       <TouchArea width={SIZE} height={SIZE} />

@@ -4,6 +4,7 @@ import { IosHelpCircleSvg } from '../../Icons';
 import { messages, useLanguage } from '../../Localization/messages';
 import { getColor, useAppTheme } from '../../Logics/Theme/Theme';
 import { PressableOpacity } from '../Buttons/PressableOpacity';
+import { useHeaderPress } from './useHeaderPress';
 
 interface Props {
   /** What a screen reader says. */
@@ -17,7 +18,7 @@ interface Props {
 export const HeaderIconButton = ({ name, onPress, disabled, testId, children }: Props) => (
   <PressableOpacity
     aria-label={name}
-    onPress={onPress}
+    onPress={useHeaderPress(onPress)}
     disabled={disabled}
     testID={testId}
     style={[styles.button, disabled && styles.disabled]}

@@ -3,9 +3,10 @@ import { UtilitySvg } from '../../Icons';
 import { messages, useLanguage } from '../../Localization/messages';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { getThemeAsset, hasVariant, useAppTheme } from '../../Logics/Theme/Theme';
-import { navigate, useNavigation } from '../../Utils/navigation';
+import { navigate } from '../../Utils/navigation';
 import { ImageButton } from '../Buttons/ImageButton';
 import { testId } from '../testId';
+import { useHeaderPress } from './useHeaderPress';
 
 interface Props {
   style?: StyleProp<ViewStyle>;
@@ -15,7 +16,10 @@ interface Props {
 export function HeaderMenuButton({ style, onPressEvent }: Props) {
   useAppTheme('HeaderMenuButton');
   useLanguage();
-  const navigation = useNavigation();
+  const openMenu = useHeaderPress(() => {
+    navigate('Menu');
+    onPressEvent?.();
+  });
   const icon = hasVariant('replaceHomeHeaderIcon') ? (
     getThemeAsset('lun7_gx_icon')
   ) : (
@@ -30,11 +34,7 @@ export function HeaderMenuButton({ style, onPressEvent }: Props) {
       resizeMode="center"
       style={[styles.button, style]}
       testId={testId.menu}
-      onPress={() => {
-        if (!navigation.isFocused()) return;
-        navigate('Menu');
-        onPressEvent?.();
-      }}
+      onPress={openMenu}
     />
   );
 }

@@ -2,6 +2,7 @@ import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { useAppTheme } from '../../Logics/Theme/Theme';
 import { PressableOpacity } from '../Buttons/PressableOpacity';
 import { FittingText } from '../FittingText';
+import { useHeaderPress } from './useHeaderPress';
 
 /** The most that it takes of its header. */
 export const HEADER_TEXT_WIDTH = 84;
@@ -14,13 +15,14 @@ interface Props {
 }
 
 /** A word at the right of a header, such as "Edit" or "Done". */
-export function HeaderTextButton({ title, testId, ...button }: Props) {
+export function HeaderTextButton({ title, onPress, disabled, testId }: Props) {
   useAppTheme('HeaderTextButton');
   return (
     <PressableOpacity
-      {...button}
+      onPress={useHeaderPress(onPress)}
+      disabled={disabled}
       testID={testId}
-      style={[styles.button, button.disabled && styles.disabled]}
+      style={[styles.button, disabled && styles.disabled]}
     >
       <FittingText style={styles.title}>{title}</FittingText>
     </PressableOpacity>

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { PressableOpacity } from '../../Components/Buttons/PressableOpacity';
+import { useHeaderPress } from '../../Components/Header/useHeaderPress';
 import { TouchArea } from '../../Components/TouchArea';
 import { testId } from '../../Components/testId';
 import { CustomizeSvg } from '../../Icons';
@@ -18,7 +19,7 @@ export function CustomizeMenuButton() {
   return (
     <PressableOpacity
       aria-label={messages.FU_CU_01}
-      onPress={() => navigate('Customize')}
+      onPress={useHeaderPress(() => navigate('Customize'))}
       style={styles.button}
       testID={testId.customize}
     >
