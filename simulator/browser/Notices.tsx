@@ -19,7 +19,7 @@ function Notice({ phone, notice, staysLong }: NoticeProps) {
   if (seen === notice && !staysLong) return null;
   return (
     <button type="button" onClick={() => phone.facilities.pressNotification(notice.id)}>
-      <strong>{notice.title ?? 'Norvek'}</strong>
+      <strong>Norvek</strong>
       {notice.body}
     </button>
   );

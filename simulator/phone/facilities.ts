@@ -209,7 +209,6 @@ export function createFacilities(phone: PhoneCore, disk?: Disk) {
 
   const appearances = listeners();
   const windows = listeners();
-  const presses = listeners<LocalNotification>();
   let size = { width: 390, height: 780 };
   const backHandlers: Array<() => boolean> = [];
 
@@ -343,7 +342,6 @@ export function createFacilities(phone: PhoneCore, disk?: Disk) {
           }
         }),
       cancel: (id) => phone.answer(() => show(() => shown.notifications.delete(id))),
-      onPress: presses.add,
     },
     geolocation: createGeolocation(phone),
     ...picturesPort,
@@ -404,7 +402,7 @@ export function createFacilities(phone: PhoneCore, disk?: Disk) {
     decide,
     setAppState,
     listenerCount: () =>
-      [appStates, appearances, windows, presses, internet.changes].reduce(
+      [appStates, appearances, windows, internet.changes].reduce(
         (sum, { count }) => sum + count(),
         backHandlers.length,
       ),
@@ -418,10 +416,8 @@ export function createFacilities(phone: PhoneCore, disk?: Disk) {
         shown.loading = loading;
       }),
     pressNotification: (id: string) => {
-      const notification = shown.notifications.get(id);
       shown.notifications.delete(id);
       phone.foreground();
-      if (notification) presses.call(notification);
     },
     /** The phone after the app's end: no screen of it is open, and only notices are left. */
     showKilled: (notices: readonly LocalNotification[]) => {

@@ -7,6 +7,7 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 import { type ReactNode, useEffect, useRef } from 'react';
+import { LogBox } from 'react-native';
 import { AppManagerFunc } from '../Logics/AppManager/AppManagerFunc';
 import {
   getCurrentBaseTheme,
@@ -21,6 +22,10 @@ import { useHasBackLock } from './backLock';
 import { Coverable } from './Coverable';
 import { MainNavigation, type MainNavigationProps } from './MainNavigation';
 import { countForReview } from './reviewCounter';
+
+// Some routes take a device or a callback. That would only hinder storing the stack or linking
+// into it, and the app does neither.
+LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 
 /** The name of the focused screen, down through the stacks inside screens. */
 function getActiveRouteName(state: NavigationState | PartialState<NavigationState>): string {

@@ -53,14 +53,13 @@ export default function Panel({ phone, device }: { phone: SimulatedPhone; device
           ))}
         </div>
         {opened && <p className="note">The app opened: {opened}</p>}
-        {[...facilities.shown.notifications.values()].map(({ id, title, body }) => (
+        {[...facilities.shown.notifications.values()].map(({ id, body }) => (
           <button
             type="button"
             className="note"
             key={id}
             onClick={() => facilities.pressNotification(id)}
           >
-            {title && <strong>{title} </strong>}
             {body}
           </button>
         ))}

@@ -27,7 +27,7 @@ async function notify(id: string, body: string): Promise<void> {
   await clear();
   const channelId = NotificationSetting.CHANNEL_ID.DISCONNECTION;
   phone()
-    .notifications.show({ id, body, ...(isAndroid() && { channelId }) })
+    .notifications.show({ id, body, ...(isAndroid() && { channelId, group: 'connection' }) })
     .catch(logDebugError);
 }
 

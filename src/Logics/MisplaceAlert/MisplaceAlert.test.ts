@@ -44,7 +44,12 @@ test('in the background, buds left behind are told of and keep their place', asy
   expect(notices()).toEqual([]);
   await wait(3000);
   expect([...phone.facilities.shown.notifications.values()]).toEqual([
-    { id: 'jp.co.norvek.quellin:misplace.primary', body: FAR, channelId: 'norvek-misplace' },
+    {
+      id: 'jp.co.norvek.quellin:misplace.primary',
+      body: FAR,
+      channelId: 'norvek-misplace',
+      group: 'misplace.primary',
+    },
   ]);
   expect(eventsNamed('NotifyMisplacePrimary')).toEqual([
     { device: 'NKP-LUN7', isNotificationArrowed: 'true', misplaceAlertOption: '0' },

@@ -1,16 +1,28 @@
 /** Position and maps on a real phone. */
-import { Accuracy, getCurrentPositionAsync, getLastKnownPositionAsync } from 'expo-location';
+// The library's older interface needs Google's services, which phones in China do not have.
+import { Location, LocationProfile, type Position } from 'expo-location/next';
 import { Platform } from 'react-native';
-import type { Geolocation } from '../facilities/Geolocation';
+import type { Coordinates, Geolocation } from '../facilities/Geolocation';
 import type { Maps } from '../facilities/Maps';
 
+const lastKnown = () => Location.getPosition({ timeout: 0 });
+
+const coordinatesOf = ({ coordinates, horizontalAccuracy }: Position): Coordinates => ({
+  ...coordinates,
+  accuracy: horizontalAccuracy,
+});
+
 export const deviceGeolocation: Geolocation = {
-  getLastKnownPosition: async (maxAge) =>
-    (await getLastKnownPositionAsync({ maxAge }))?.coords ?? null,
+  async getLastKnownPosition(maxAgeMs) {
+    const last = await lastKnown();
+    return last && Date.now() - last.timestamp <= maxAgeMs ? coordinatesOf(last) : null;
+  },
   async getCurrentPosition() {
-    // Mostly asked for in the background, where nobody could answer a dialog.
-    const options = { accuracy: Accuracy.High, mayShowUserSettingsDialog: false };
-    return (await getCurrentPositionAsync(options)).coords;
+    const last = await lastKnown();
+    const fix = await Location.getPosition({ profile: LocationProfile.OTHER_NAVIGATION });
+    // Without a new fix the library gives the last one, from however long ago and far away.
+    if (!fix || fix.timestamp === last?.timestamp) throw new Error('Position unavailable');
+    return coordinatesOf(fix);
   },
 };
 

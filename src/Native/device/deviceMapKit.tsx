@@ -35,8 +35,9 @@ export function MapView(props: MapViewProps) {
       showsIndoorLevelPicker={false}
       toolbarEnabled={false}
       moveOnMarkerPress={false}
-      onUserLocationChange={({ nativeEvent: { coordinate } }) => {
-        if (coordinate) props.onUserLocationChange(coordinate);
+      onUserLocationChange={({ nativeEvent: { coordinate, error } }) => {
+        // An iPhone tells a failure with the coordinates 0, 0, and success with an empty message.
+        if (coordinate && !error?.message) props.onUserLocationChange(coordinate);
       }}
     >
       {children}

@@ -44,6 +44,7 @@ jest.mock('react-native-volume-manager', () => ({
   setActive: async () => {},
   getVolume: async () => ({ volume: 0.5 }),
 }));
+jest.mock('expo-location/next', () => ({}));
 jest.mock('expo-audio', () => ({ setAudioModeAsync: async () => {} }));
 jest.mock('./fetchWhole', () => ({ fetchWhole: () => Promise.reject(new Error('No network')) }));
 jest.mock('expo-device', () => ({ modelId: null, hasPlatformFeatureAsync: async () => true }));

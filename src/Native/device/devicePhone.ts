@@ -82,32 +82,20 @@ const notifications: Notifications = {
   deleteChannel: async (id) => {
     if (!isIOS) await ExpoNotifications.deleteNotificationChannelAsync(id);
   },
-  show: async ({ id, title, body, channelId, sound, ongoing, data }) => {
+  show: async ({ id, body, channelId, group, sound }) => {
     await ExpoNotifications.scheduleNotificationAsync({
       identifier: id,
       content: {
-        title: title ?? null,
         body,
         sound: sound ?? false,
         // Android mutes a notice without sound and pattern, whatever its channel says, and only lists it.
         ...(!isIOS && { vibrate: [] }),
-        sticky: ongoing ?? false,
-        data: data ?? {},
+        ...(group && { threadIdentifier: group }),
       },
       trigger: !isIOS && channelId ? { channelId } : null,
     });
   },
   cancel: (id) => ExpoNotifications.dismissNotificationAsync(id),
-  onPress: (listener) =>
-    ExpoNotifications.addNotificationResponseReceivedListener(({ notification }) => {
-      const { identifier, content } = notification.request;
-      listener({
-        id: identifier,
-        ...(content.title && { title: content.title }),
-        body: content.body ?? '',
-        data: content.data as Record<string, string>,
-      });
-    }),
 };
 
 /** Analytics and remote configuration need the project file of their service, which is not part of the app. */

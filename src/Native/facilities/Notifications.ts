@@ -1,5 +1,3 @@
-import type { Subscription } from '../Subscription';
-
 /** DENIED 0, AUTHORIZED 1, PROVISIONAL 2; -1 while the user was not asked. */
 export type NotificationStatus = -1 | 0 | 1 | 2;
 
@@ -18,14 +16,16 @@ export interface NotificationChannel {
   visibility?: 'public' | 'secret';
 }
 
+/** A press on it opens the app. */
 export interface LocalNotification {
   id: string;
-  title?: string;
   body: string;
+  /** Android. */
   channelId?: string;
+  /** Android stacks notices without a group as it sees fit. */
+  group?: string;
+  /** iOS; on Android the channel decides. */
   sound?: boolean;
-  ongoing?: boolean;
-  data?: Record<string, string>;
 }
 
 export interface Notifications {
@@ -39,5 +39,4 @@ export interface Notifications {
   /** A notification with an id that is still shown replaces it. */
   show(notification: LocalNotification): Promise<void>;
   cancel(id: string): Promise<void>;
-  onPress(listener: (notification: LocalNotification) => void): Subscription;
 }

@@ -1,0 +1,32 @@
+import { deviceGeolocation } from './deviceLocation';
+
+/** What the phone knows, and what it finds when asked: as the library, the former if nothing else. */
+const mockFixes: { last: object | null; next: object | null } = { last: null, next: null };
+jest.mock('expo-location/next', () => ({
+  LocationProfile: {},
+  Location: {
+    getPosition: async ({ timeout }: { timeout?: number }) =>
+      (timeout === 0 ? null : mockFixes.next) ?? mockFixes.last,
+  },
+}));
+
+const fix = (latitude: number, ageMs: number) => ({
+  coordinates: { latitude, longitude: 139 },
+  horizontalAccuracy: 12,
+  timestamp: Date.now() - ageMs,
+});
+
+test.each([
+  { ageMs: 9000, expected: { latitude: 35, longitude: 139, accuracy: 12 } },
+  { ageMs: 11_000, expected: null },
+])('the last position, $ageMs ms old', async ({ ageMs, expected }) => {
+  mockFixes.last = fix(35, ageMs);
+  expect(await deviceGeolocation.getLastKnownPosition(10_000)).toEqual(expected);
+});
+
+test('the place of an hour ago does not pass for the current one', async () => {
+  Object.assign(mockFixes, { last: fix(35, 3_600_000), next: null });
+  await expect(deviceGeolocation.getCurrentPosition()).rejects.toThrow('unavailable');
+  mockFixes.next = fix(36, 0);
+  expect(await deviceGeolocation.getCurrentPosition()).toMatchObject({ latitude: 36 });
+});
