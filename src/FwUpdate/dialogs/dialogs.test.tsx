@@ -10,7 +10,13 @@ import { showUpdateCompleteDialogForEarbuds } from './completionDialogs';
 import { confirmDownload } from './confirmations';
 import { acquireDialog, releaseDialog } from './dialogKit';
 import { showUpdateProgress } from './FwUpdateProgressDialog';
-import { showLowBatteryError } from './failureDialogs';
+import {
+  showInvalidBootModeNeedChargeByUsb,
+  showInvalidBootModeNeedReboot,
+  showLowBatteryError,
+  showUpdateErrorNeedChargeByUsb,
+  showUpdateErrorNeedReboot,
+} from './failureDialogs';
 
 let dialogId: number;
 
@@ -49,6 +55,25 @@ test('texts are those of the moment, and a hint that has lost its links still sh
   jest.replaceProperty(messages, 'ME_FW_42', 'Siehe [FAQ');
   await show(() => showUpdateCompleteDialogForEarbuds(dialogId, () => {}));
   expect(shownText()).toBe('Das Firmware-Update ist abgeschlossen Siehe FAQ Schließen');
+});
+
+const FAILED = 'Failed to update the firmware';
+const UNFINISHED = 'Firmware update The previous update did not finish properly.';
+const RESTART = 'Restart the product. After restarting the product, reconnect to this app.';
+const CABLE =
+  'The update process is canceled. Use the included USB cable to connect the product to a computer (same as charging the product).';
+
+test.each([
+  [`${FAILED} ${RESTART} Code 7`, 'Restart', showUpdateErrorNeedReboot],
+  [`${FAILED} ${CABLE} Code 7`, 'Close', showUpdateErrorNeedChargeByUsb],
+  [`${UNFINISHED} ${RESTART}`, 'Restart', showInvalidBootModeNeedReboot],
+  [`${UNFINISHED} ${CABLE}`, 'Close', showInvalidBootModeNeedChargeByUsb],
+])('"%s" has one way out, %s', async (text, button, dialog) => {
+  const answers = await show(() => dialog(dialogId, 'Code 7'));
+  expect(shownText()).toBe(`${text} ${button}`);
+  await press(button);
+  await pass(800);
+  expect(answers).toEqual([0]);
 });
 
 test('Android asks nothing in the background', async () => {

@@ -13,6 +13,13 @@ import {
 } from '../../../simulator/testing/areas/update/user';
 import { phone } from '../../../simulator/testing/phone';
 import { sees, tap } from '../../../simulator/testing/user';
+import {
+  testLun3FwUpdateForCapture,
+  testNek1FwUpdateForCapture,
+  testOpa1FwUpdateForCapture,
+  testStv2FwUpdateForCapture,
+  testWdn1FwUpdateForCapture,
+} from '../../FwUpdate/captureDemonstrations';
 import { acquireDialog, releaseDialog } from '../../FwUpdate/dialogs/dialogKit';
 import { ConnectionStatusFunc } from '../../Logics/ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
 import { ConnectionStatus } from '../../Logics/ConnectionManager/ConnectionStatus/ConnectionStatusState';
@@ -50,8 +57,8 @@ describe('the demonstration', () => {
     return openApp(code);
   }
 
-  afterEach(() => {
-    setCaptureMode(false);
+  afterEach(async () => {
+    await act(async () => setCaptureMode(false));
     expectAllGivenBack();
     expect(FwUpdateServiceStatusFunc.getRef()).toBe(FwUpdateServiceStatus.IDLE);
     expect(fetch.mock.calls.filter(([url]) => /applications\/nkp/.test(url))).toEqual([]);
@@ -95,6 +102,30 @@ describe('the demonstration', () => {
   ])('of %s shows its dialogs in their order', async (code, dialogs) => {
     const seen = await follow(await openDemonstration(code));
     expect(seen).toEqual(dialogs.map((text) => expect.stringMatching(text)));
+  });
+
+  const DONE = /complete Close$/;
+  const rtk = (completion = DONE) => [NOTES, LICENCE, PROGRESS, COMMITTING, completion, ...ERRORS];
+
+  test.each([
+    [
+      'NEK1',
+      testNek1FwUpdateForCapture,
+      [/2\.09/, /0054/, NOTES, PROGRESS, COMMITTING, RESTARTING, DONE, ...ERRORS],
+    ],
+    ['LUN3', testLun3FwUpdateForCapture, [/3\.74/, /1012/, ...rtk()]],
+    [
+      'OPA1',
+      testOpa1FwUpdateForCapture,
+      [/1\.55/, /1004/, ...rtk(phone.os === 'ios' ? DONE : /LDAC.* Set Close$/)],
+    ],
+    ['STV2', testStv2FwUpdateForCapture, [/1\.55/, /1005/, ...rtk()]],
+    ['WDN1', testWdn1FwUpdateForCapture, [/4\.00/, /1011/, ...rtk()]],
+  ])('that is kept for %s still plays through', async (_, demonstrate, dialogs) => {
+    // This model has none of its own to come in between.
+    const device = await openDemonstration('DAR6');
+    await after(() => void demonstrate(), 0);
+    expect(await follow(device)).toEqual(dialogs.map((text) => expect.stringMatching(text)));
   });
 
   test.each([
