@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { AppScreen } from '../../Logics/Alerts/Alerts';
 import type { ModalDialogHost } from '../../Logics/Alerts/ModalDialogHost';
+import { takingTurns } from '../../Utils/takingTurns';
 
 export function hostOf(dialogId: number): ModalDialogHost {
   const host = AppScreen.modalDialogView;
@@ -8,7 +9,7 @@ export function hostOf(dialogId: number): ModalDialogHost {
   return host;
 }
 
-let lastDrawing: Promise<unknown> = Promise.resolve();
+const inTurn = takingTurns();
 let lastRequest = 0;
 
 /**
@@ -20,11 +21,7 @@ export async function drawDialog(dialogId: number, content: ReactElement): Promi
   lastRequest += 1;
   const request = lastRequest;
   const isNewest = () => request === lastRequest;
-  const drawing = lastDrawing.then(() =>
-    isNewest() ? host.setView(dialogId, content) : undefined,
-  );
-  lastDrawing = drawing.catch(() => {});
-  await drawing;
+  await inTurn(() => (isNewest() ? host.setView(dialogId, content) : undefined));
   if (isNewest()) await host.show(dialogId);
 }
 

@@ -1,6 +1,7 @@
 import type { EqParameter } from '../../Models/EqParameter';
 import type { EqMode } from '../../Models/Equalizer';
 import type { DeviceFunctionType } from '../../Models/HomeFunctions';
+import { isRecord } from '../../Utils/Converters';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { getDataWithKey, setDataWithKey } from '../../Utils/storage';
 
@@ -62,7 +63,7 @@ let lastLoad = 0;
 function parse(stored: string): Partial<DeviceAppSettings> {
   try {
     const value: unknown = JSON.parse(stored);
-    if (typeof value === 'object' && value !== null && !Array.isArray(value)) return value;
+    if (isRecord(value)) return value;
     logDebugError(`loadDeviceAppSettings: no record: ${stored}`);
   } catch (error) {
     logDebugError(error);

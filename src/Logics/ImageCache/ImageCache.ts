@@ -2,16 +2,12 @@
 import { phone } from '../../Native/phone';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { getDataWithKey, setDataWithKey } from '../../Utils/storage';
+import { takingTurns } from '../../Utils/takingTurns';
 
 const KEY = 'imageCacheKey';
 
 /** Two changes at once would each read the same list, and one path would be lost with its file kept. */
-let lastChange: Promise<unknown> = Promise.resolve();
-function inTurn(change: () => Promise<void>): Promise<void> {
-  const done = lastChange.then(change);
-  lastChange = done.catch(() => {});
-  return done;
-}
+const inTurn = takingTurns();
 
 /** A damaged list counts as empty: otherwise no photo would ever be listed again. */
 function parse(text: string): string[] {

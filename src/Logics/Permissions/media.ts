@@ -61,7 +61,7 @@ export async function requestMediaLibraryPermission(): Promise<boolean> {
   return (await ask(IosPermission.mediaLibrary)) === 'granted';
 }
 
-/** @kept The system's pickers, which the app uses, need no such permission. */
+/** @kept The system's pickers, which the app uses, need no such permission; app.json blocks it. */
 export async function requestReadStoragePermission(): Promise<boolean> {
   if (isIOS()) return true;
   const permissions = nativeModule('PermissionsModule');

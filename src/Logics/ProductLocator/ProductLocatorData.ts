@@ -1,4 +1,5 @@
 import type { DeviceModelType } from '../../Models/ProductIds';
+import { deepCopy } from '../../Utils/Converters';
 import { logDebugError } from '../../Utils/log';
 import { readStoredList } from '../../Utils/readStoredJson';
 import { setDataWithKey } from '../../Utils/storage';
@@ -20,8 +21,6 @@ const KEY = 'ProductLocatorData';
 
 let records: ProductLocatorRecord[] = [];
 
-const copy = <T>(value: T): T => JSON.parse(JSON.stringify(value));
-
 const newestTime = ({ leftTimestamp, rightTimestamp }: ProductLocatorRecord) =>
   Math.max(leftTimestamp, rightTimestamp);
 
@@ -35,16 +34,16 @@ export const ProductLocatorData = {
 
   /** The most recently seen first. */
   getAllSorted: (): ProductLocatorRecord[] =>
-    copy(records).sort((a, b) => newestTime(b) - newestTime(a)),
+    deepCopy(records).sort((a, b) => newestTime(b) - newestTime(a)),
 
   get: (id: string): ProductLocatorRecord | null =>
-    copy(records.find(({ deviceId }) => deviceId === id) ?? null),
+    deepCopy(records.find(({ deviceId }) => deviceId === id) ?? null),
 
   /** In force at once; completes when it is stored. */
   async save(record: ProductLocatorRecord): Promise<void> {
     const index = records.findIndex(({ deviceId }) => deviceId === record.deviceId);
-    if (index < 0) records.unshift(copy(record));
-    else records[index] = copy(record);
+    if (index < 0) records.unshift(deepCopy(record));
+    else records[index] = deepCopy(record);
     await setDataWithKey(JSON.stringify(records), KEY);
   },
 };

@@ -10,7 +10,7 @@ import {
 } from 'react-native-vision-camera-barcode-scanner';
 import { logDebugError } from '../../Utils/log';
 import type { CodeScannerProps } from '../facilities/Camera';
-import { useIsInFront } from './useIsInFront';
+import { useIsAppActive } from './useIsAppActive';
 
 const barcodeFormats: TargetBarcodeFormat[] = ['qr-code'];
 const constraints = [{ fps: 30 }];
@@ -20,7 +20,7 @@ const textsOf = (codes: Barcode[]) => codes.flatMap(({ rawValue }) => rawValue ?
 // Not the library's own scanner view: that throws while there is no back camera.
 export default function CodeScanner({ onCodes }: CodeScannerProps) {
   const device = useCameraDevice('back');
-  const isActive = useIsInFront();
+  const isActive = useIsAppActive();
   const output = useBarcodeScannerOutput({
     barcodeFormats,
     outputResolution: 'full',

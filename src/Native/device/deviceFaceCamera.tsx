@@ -17,7 +17,7 @@ import {
 } from 'react-native-vision-camera-face-detector';
 import { logDebugError } from '../../Utils/log';
 import { type CameraPhoto, FACE_INTERVAL_MS, type FaceCameraProps } from '../facilities/Camera';
-import { useIsInFront } from './useIsInFront';
+import { useIsAppActive } from './useIsAppActive';
 
 const isIOS = Platform.OS === 'ios';
 const constraints = [{ fps: isIOS ? 30 : 15 }];
@@ -37,7 +37,7 @@ async function takePhoto(output: CameraPhotoOutput): Promise<CameraPhoto> {
 
 export default function FaceCamera({ ref, subject, onFaces }: FaceCameraProps) {
   const device = useCameraDevice('front');
-  const isActive = useIsInFront();
+  const isActive = useIsAppActive();
   const view = useRef<CameraRef>(null);
   const photos = usePhotoOutput({
     ...(!isIOS && { targetResolution: CommonResolutions.HIGHEST_4_3 }),

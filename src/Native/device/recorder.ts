@@ -2,6 +2,7 @@ import type { AudioRecorder, RecordingOptions } from 'expo-audio';
 import { File } from 'expo-file-system';
 import { Platform } from 'react-native';
 import { logDebugError } from '../../Utils/log';
+import { takingTurns } from '../../Utils/takingTurns';
 import type { Recorder } from '../facilities/Recorder';
 import type { RecordingModule } from '../modules/RecordingModule';
 import { audioLibrary, changeAudioMode } from './audioSession';
@@ -36,14 +37,8 @@ async function theRecorder(): Promise<AudioRecorder> {
   return made;
 }
 
-let last: Promise<unknown> = Promise.resolve();
-
 /** A stop that overtook its start would leave the microphone on. */
-function inTurn(operation: () => unknown): Promise<void> {
-  const done = last.then(operation).then(() => {});
-  last = done.catch(() => {});
-  return done;
-}
+const inTurn = takingTurns();
 
 /** Android stays with the phone's microphone unless told otherwise; before version 10 it cannot be told. */
 async function listenTo(type: 'BluetoothSCO' | 'MicrophoneBuiltIn'): Promise<void> {
