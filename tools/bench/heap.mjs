@@ -1,31 +1,37 @@
 /** What stays in the script's heap when every screen is opened and closed again and again. */
 import { availableParallelism } from 'node:os';
+import { openBrowser } from '../browser/browser.mjs';
 import { goHome, take } from '../screens/steps.mjs';
 import { pageOpener, startOf, textsOf } from '../screens/visit.mjs';
 import { walks } from '../screens/walks.mjs';
 
 const ROUNDS = 20;
 const WALKS_PER_PAGE = 6;
+const LIMIT_S = 180;
 
 /**
- * Left out: the machine code that the browser makes of functions which run often, since it grows with
- * use and a phone's engine makes none, and what the browser holds outside the script's heap.
+ * The script runs as on a phone: interpreted, and each function has all that it needs from its first
+ * call on and keeps it. A browser would go on compiling what runs often, which looks like a leak, and
+ * drop the code that rests, which could hide one.
  */
-const NOT_THE_SCRIPTS = ['code', 'native'];
+const AS_ON_A_PHONE = '--js-flags=--jitless --no-lazy-feedback-allocation --no-flush-bytecode';
 
-function sizeOf({ snapshot: { meta }, nodes }) {
-  const {
-    node_fields: fields,
-    node_types: [types],
-  } = meta;
-  const [type, size] = [fields.indexOf('type'), fields.indexOf('self_size')];
-  let sum = 0;
-  for (let node = 0; node < nodes.length; node += fields.length) {
-    if (!NOT_THE_SCRIPTS.includes(types[nodes[node + type]])) sum += nodes[node + size];
+/** Only searches have a limit of their own: a script, a click or a question to a stuck page has none. */
+async function inTime(what, work) {
+  let timer;
+  const limit = new Promise((_, reject) => {
+    timer = setTimeout(reject, LIMIT_S * 1000, new Error(`No end after ${LIMIT_S} s`));
+  });
+  try {
+    return await Promise.race([work, limit]);
+  } catch (cause) {
+    throw new Error(`${what} failed`, { cause });
+  } finally {
+    clearTimeout(timer);
   }
-  return sum;
 }
 
+/** In bytes: all that is alive in it. */
 async function heapOf(page) {
   // The simulated phone keeps a record of all that happened, which a phone does not.
   await page.evaluate(() => {
@@ -33,31 +39,33 @@ async function heapOf(page) {
     for (const record of [calls, facilities.shown.analytics.events]) record.length = 0;
   });
   const session = await page.context().newCDPSession(page);
-  const chunks = [];
-  session.on('HeapProfiler.addHeapSnapshotChunk', ({ chunk }) => chunks.push(chunk));
-  await session.send('HeapProfiler.takeHeapSnapshot');
+  await session.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await session.send('Runtime.getHeapUsage');
   await session.detach();
-  return sizeOf(JSON.parse(chunks.join('')));
+  return usedSize;
 }
 
-async function growthOf(page, route) {
+async function growthOf(open, route) {
+  const title = `the page of "${route[0].name}"`;
+  const page = await inTime(`Opening ${title}`, open(route[0]));
+  const measure = () => inTime(`Measuring ${title}`, heapOf(page));
   const visit = { texts: await textsOf('en'), look() {} };
   let first;
   for (let round = 1; round <= ROUNDS; round += 1) {
     for (const { name, steps } of route) {
-      await take([steps, goHome], page, visit).catch((cause) => {
-        throw new Error(`The walk "${name}" failed in round ${round}`, { cause });
-      });
+      await inTime(`Round ${round} of the walk "${name}"`, take([steps, goHome], page, visit));
     }
-    first ??= await heapOf(page);
+    first ??= await measure();
   }
-  const last = await heapOf(page);
-  await page.context().close();
+  const last = await measure();
+  await inTime(`Closing ${title}`, page.context().close());
   return last / first;
 }
 
 /** Models differ in their screens, so the walks are shared out among pages; the worst one counts. */
-export async function heapRatio({ browser, app }) {
+export async function heapRatio({ app }) {
+  // Pages in one process would share one heap.
+  const browser = await openBrowser({ sideBySide: true, flags: [AS_ON_A_PHONE] });
   const open = pageOpener(browser, app, { viewport: { width: 390, height: 800 } });
   const repeatable = walks.filter(({ comesHome }) => comesHome);
   const waiting = Object.values(Object.groupBy(repeatable, startOf));
@@ -66,10 +74,14 @@ export async function heapRatio({ browser, app }) {
     while (waiting.length > 0) {
       const route = waiting[0].splice(0, WALKS_PER_PAGE);
       if (waiting[0].length === 0) waiting.shift();
-      const growth = await growthOf(await open(route[0]), route);
+      const growth = await growthOf(open, route);
       worst = Math.max(worst, growth);
     }
   };
-  await Promise.all(Array.from({ length: availableParallelism() }, walker));
+  try {
+    await Promise.all(Array.from({ length: availableParallelism() }, walker));
+  } finally {
+    await browser.close();
+  }
   return worst;
 }

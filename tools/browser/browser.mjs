@@ -19,10 +19,10 @@ function onPath() {
   });
 }
 
-/** Pages that work `sideBySide` get a process each. */
-export async function openBrowser({ sideBySide = false } = {}) {
+/** Pages that work `sideBySide` get a process each. `flags` go to its command line. */
+export async function openBrowser({ sideBySide = false, flags = [] } = {}) {
   const installed = onPath();
-  if (installed) return chromium.launch({ executablePath: installed });
+  if (installed) return chromium.launch({ executablePath: installed, args: flags });
   const { default: packaged } = await import('@sparticuz/chromium');
   // Its own flags imitate a graphics card, which takes several times the work of drawing without one.
   const args = packaged.args
@@ -30,6 +30,6 @@ export async function openBrowser({ sideBySide = false } = {}) {
     .filter((flag) => !sideBySide || flag !== '--single-process');
   return chromium.launch({
     executablePath: await packaged.executablePath(),
-    args: [...args, '--disable-gpu'],
+    args: [...args, '--disable-gpu', ...flags],
   });
 }
