@@ -1,4 +1,5 @@
-import { Component, type ReactElement } from 'react';
+import { type Atom, atom, getDefaultStore, useAtomValue } from 'jotai';
+import { Component, type ReactElement, type ReactNode } from 'react';
 import {
   type AccessibilityActionEvent,
   Animated,
@@ -20,6 +21,8 @@ import { barGeometry } from './sliderGeometry';
 
 const THUMB = 32;
 const PADDING = 6;
+
+const touchArea = <TouchArea width={THUMB} height={THUMB} />;
 
 export interface SliderRange {
   min: number;
@@ -69,6 +72,9 @@ interface State {
   barLength: number;
 }
 
+const Follower = ({ cell, draw }: { cell: Atom<number>; draw: (value: number) => ReactNode }) =>
+  draw(useAtomValue(cell));
+
 /** A track with a thumb whose value moves in whole steps. */
 export class CustomSlider extends Component<Props, State> {
   override state: State = {
@@ -81,6 +87,8 @@ export class CustomSlider extends Component<Props, State> {
 
   /** The newest state: several moves, or a move and the release, can come before the next drawing. */
   private latest = this.state;
+  /** The committed value and the drag together. */
+  private readonly shownState = atom(this.props.value);
   private _currentValue = this.props.value;
   /** What was moved while several fingers lay on the screen does not count. */
   private _multiTapTempValue = 0;
@@ -105,8 +113,14 @@ export class CustomSlider extends Component<Props, State> {
     },
   });
 
-  private update(change: Partial<State>, applied?: () => void): void {
+  /** Draws only what follows the value, and that only when the value has changed. */
+  private move(change: Partial<State>): void {
     this.latest = { ...this.latest, ...change };
+    getDefaultStore().set(this.shownState, this.latest.value + this.latest.deltaValue);
+  }
+
+  private update(change: Partial<State>, applied?: () => void): void {
+    this.move(change);
     this.setState(this.latest, applied);
   }
 
@@ -149,7 +163,7 @@ export class CustomSlider extends Component<Props, State> {
   }
 
   private onMove({ dx, dy, numberActiveTouches }: PanResponderGestureState): void {
-    this.update({ valueChange: true });
+    this.move({ valueChange: true });
     const { range, barLength, deltaValue, value } = this.latest;
     if (barLength === 0) return;
     const distance = this.props.vertical ? -dy : dx;
@@ -165,7 +179,7 @@ export class CustomSlider extends Component<Props, State> {
     if (!isInside || delta === deltaValue) return;
     this._currentValue = candidate;
     this.props.onChange(candidate);
-    this.update({ deltaValue: delta });
+    this.move({ deltaValue: delta });
   }
 
   private onEndMove(): void {
@@ -219,18 +233,35 @@ export class CustomSlider extends Component<Props, State> {
   private readonly onBarLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent): void =>
     this.update({ barLength: this.props.vertical ? layout.height : layout.width });
 
-  private createBar(position: number) {
+  private following(draw: (shown: number) => ReactNode) {
+    return (
+      <Follower cell={this.shownState} draw={(value) => draw(this.capValueWithinRange(value))} />
+    );
+  }
+
+  private createBar() {
     const { vertical = false, fillFromCenter = false, hiddenCenterPoint = false } = this.props;
     const { length, barColor, barFillColor } = this.props;
     const weight = this.props.barWeight || 1;
-    const { track, fill, centre } = barGeometry({
-      vertical,
-      fillFromCenter,
-      length,
-      barLength: this.latest.barLength,
-      weight,
-      position,
-    });
+    const geometryAt = (position: number) =>
+      barGeometry({
+        vertical,
+        fillFromCenter,
+        length,
+        barLength: this.latest.barLength,
+        weight,
+        position,
+      });
+    const { track, centre } = geometryAt(0);
+    const fill = (shown: number) => (
+      <View
+        style={[
+          styles.bar,
+          geometryAt(this.getPositionFromValue(shown)).fill,
+          { backgroundColor: barFillColor },
+        ]}
+      />
+    );
     return (
       <View
         style={
@@ -241,7 +272,7 @@ export class CustomSlider extends Component<Props, State> {
           onLayout={this.onBarLayout}
           style={[styles.bar, track, { backgroundColor: barColor }]}
         />
-        <View style={[styles.bar, fill, { backgroundColor: barFillColor }]} />
+        {barFillColor !== undefined && this.following(fill)}
         {fillFromCenter && !hiddenCenterPoint && (
           <View style={[styles.bar, centre, { backgroundColor: barFillColor }]} />
         )}
@@ -249,10 +280,10 @@ export class CustomSlider extends Component<Props, State> {
     );
   }
 
-  private createThumb(position: number, shown: number) {
+  private createThumb(shown: number) {
     const { vertical = false, thumbElement, thumbTintColor, inoperable = false } = this.props;
     const { min, max } = this.latest.range;
-    const offset = position + PADDING - THUMB / 2;
+    const position = this.getPositionFromValue(shown);
     return (
       <View
         {...this.gestures.panHandlers}
@@ -271,10 +302,12 @@ export class CustomSlider extends Component<Props, State> {
         testID={this.props.testId}
         style={[
           styles.thumbArea,
-          vertical ? { bottom: offset, marginLeft: 1 } : { left: offset, marginTop: 1 },
+          vertical ? styles.atBottom : styles.atLeft,
+          // Shifted and not placed, so that a move needs no new layout.
+          { transform: [vertical ? { translateY: -position } : { translateX: position }] },
         ]}
       >
-        <TouchArea width={THUMB} height={THUMB} />
+        {touchArea}
         {thumbElement ?? (
           <>
             <Animated.View style={[styles.halo, { opacity: this._shadowOpacity }]} />
@@ -295,16 +328,15 @@ export class CustomSlider extends Component<Props, State> {
   }
 
   override render() {
-    const { value, deltaValue } = this.state;
-    const shown = this.capValueWithinRange(value + deltaValue);
-    const position = this.getPositionFromValue(shown);
+    const position = this.getPositionFromValue(this.capValueWithinRange(this.state.value));
     if (Number.isNaN(position)) return <View />;
     return (
       <View style={[styles.slider, this.props.style]}>
-        {this.props.showCappedValue && <Text style={styles.value}>{shown}</Text>}
+        {this.props.showCappedValue &&
+          this.following((shown) => <Text style={styles.value}>{shown}</Text>)}
         <View style={[styles.container, this.props.vertical && styles.upright]}>
-          {this.createBar(position)}
-          {this.createThumb(position, shown)}
+          {this.createBar()}
+          {this.following((shown) => this.createThumb(shown))}
         </View>
       </View>
     );
@@ -326,6 +358,8 @@ const styles = EStyleSheetWrapper.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  atBottom: { bottom: PADDING - THUMB / 2, marginLeft: 1 },
+  atLeft: { left: PADDING - THUMB / 2, marginTop: 1 },
   halo: {
     position: 'absolute',
     width: THUMB,

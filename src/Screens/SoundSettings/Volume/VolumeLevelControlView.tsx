@@ -1,4 +1,4 @@
-import { memo, useRef, useState } from 'react';
+import { memo, type Ref, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { hapticFeedback } from '../../../Components/hapticFeedback';
 import { CustomSlider } from '../../../Components/Slider/CustomSlider';
@@ -12,35 +12,56 @@ import { getColor, useAppTheme } from '../../../Logics/Theme/Theme';
 import { phone } from '../../../Native/phone';
 import { useVolumeStep } from '../../accessors/useVolumeStep';
 import { LevelButtons } from './LevelButtons';
-import { Pulse } from './Pulse';
-import type { PulseHandle } from './pulseTypes';
-import { type Ripples, RipplesSvg } from './rings/RipplesSvg';
+import { Pop } from './Pop';
+import { POP_MS, type PopHandle } from './popRule';
+import { RipplesSvg } from './rings/RipplesSvg';
+import type { Ripples } from './rings/rippleRule';
 import { ripplesOfMove } from './rings/ripplesOfMove';
 import { VolumeBackCirclesSvg } from './rings/VolumeBackCirclesSvg';
 import type { LevelControl } from './useLevelControl';
 
-/** The number swells for a moment. */
-const POP = [
-  { toValue: 1.08, duration: 70 },
-  { toValue: 1, duration: 10 },
-];
+const Caption = memo(({ growth }: { growth: number }) => {
+  useAppTheme('VolumeCaption');
+  return <Text style={[styles.text, { fontSize: 12 * growth }]}>Volume</Text>;
+});
 
-const POP_MS = POP.reduce((sum, { duration }) => sum + duration, 0);
+const Level = memo((props: { ref: Ref<PopHandle>; level: number; fontSize: number }) => {
+  useAppTheme('VolumeLevel');
+  return (
+    <Pop ref={props.ref}>
+      <Text style={[styles.text, styles.value, { fontSize: props.fontSize }]}>{props.level}</Text>
+    </Pop>
+  );
+});
 
-const Knob = memo(() => {
-  useAppTheme('VolumeKnob');
-  return <SliderKnobsRichSvg sliderType="Volume" hasShadow />;
+type FaderProps = LevelControl['sliderProps'] & { length: number; height: number };
+
+const Fader = memo(({ height, ...props }: FaderProps) => {
+  useAppTheme('VolumeFader');
+  return (
+    <View style={{ height }}>
+      <CustomSlider
+        {...props}
+        aria-label="Volume"
+        vertical
+        barWeight={4}
+        barColor={getColor('$textTertiary')}
+        thumbElement={<SliderKnobsRichSvg sliderType="Volume" hasShadow />}
+        testId={testId.volumeSlider}
+      />
+    </View>
+  );
 });
 
 /**
- * The level as a large number, over an upright fader on a fan of rings. It is drawn at every level of
- * a drag, so all but number and fader keep their last drawing.
+ * The level as a large number, over an upright fader on a fan of rings: the children of a column. It is
+ * drawn at every level of a drag, so all but the number keep their last drawing.
  */
 export function VolumeLevelControlView({ control }: { control: LevelControl }) {
   const { height_body: height } = useAppSize();
   const steps = VolumeStepUtils.toMaxLevel(useVolumeStep()) + 1;
   const ripples = useRef<Ripples>(null);
-  const number = useRef<PulseHandle>(null);
+  const number = useRef<PopHandle>(null);
   const latest = useRef(control);
   latest.current = control;
 
@@ -52,7 +73,7 @@ export function VolumeLevelControlView({ control }: { control: LevelControl }) {
       const now = phone().timers.now();
       if (now - poppedAt < POP_MS) return;
       poppedAt = now;
-      number.current?.play(POP);
+      number.current?.play();
     }
     return {
       onChange(level: number): void {
@@ -74,33 +95,18 @@ export function VolumeLevelControlView({ control }: { control: LevelControl }) {
   const length = height / 2.5;
   const growth = Math.max(1, height / 560);
   return (
-    <View style={styles.control}>
+    <>
       <VolumeBackCirclesSvg steps={steps} sliderLength={length} />
       <RipplesSvg ref={ripples} sliderLength={length} />
-      <Text style={[styles.text, { fontSize: 12 * growth }]}>Volume</Text>
-      <Pulse ref={number} of="scale">
-        <Text style={[styles.text, styles.value, { fontSize: height / 14 }]}>{control.shown}</Text>
-      </Pulse>
-      <View style={{ height: height / 2 }}>
-        <CustomSlider
-          {...control.sliderProps}
-          onChange={onChange}
-          aria-label="Volume"
-          vertical
-          length={length}
-          barWeight={4}
-          barColor={getColor('$textTertiary')}
-          thumbElement={<Knob />}
-          testId={testId.volumeSlider}
-        />
-      </View>
+      <Caption growth={growth} />
+      <Level ref={number} level={control.shown} fontSize={height / 14} />
+      <Fader {...control.sliderProps} onChange={onChange} length={length} height={height / 2} />
       <LevelButtons growth={growth} {...buttonHandlers} />
-    </View>
+    </>
   );
 }
 
 const styles = EStyleSheetWrapper.create({
-  control: { alignItems: 'center' },
   text: { textAlign: 'center', color: '$textPrimary' },
   value: { width: 120, fontWeight: '300' },
 });

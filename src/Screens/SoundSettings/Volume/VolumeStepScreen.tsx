@@ -35,11 +35,13 @@ export function VolumeStepScreen() {
   return (
     <Page title={messages.FU_CU_23}>
       <View style={[styles.body, { paddingBottom: bottom }]}>
-        {canUseDeviceVolumeControl(device) ? (
-          <DeviceVolumeLevelControl />
-        ) : (
-          <OsVolumeLevelControl />
-        )}
+        <View style={styles.control}>
+          {canUseDeviceVolumeControl(device) ? (
+            <DeviceVolumeLevelControl />
+          ) : (
+            <OsVolumeLevelControl />
+          )}
+        </View>
         <StepSelectSlider
           has100Step={VolumeStepUtils.canSet100Step(device)}
           optionValue={useVolumeStep()}
@@ -50,4 +52,7 @@ export function VolumeStepScreen() {
   );
 }
 
-const styles = StyleSheet.create({ body: { flex: 1, justifyContent: 'flex-end' } });
+const styles = StyleSheet.create({
+  body: { flex: 1, justifyContent: 'flex-end' },
+  control: { alignItems: 'center' },
+});

@@ -76,22 +76,21 @@ function useLevelControl({ level, maxLevel: newestMax, isBlocking, write, echoMs
     change(next);
   }
 
-  return {
-    shown,
-    maxLevel,
-    step,
-    release,
-    sliderProps: {
-      ref: slider,
-      min: 0,
-      max: maxLevel,
-      step: 1,
-      value: shown,
-      onSlideStart: touch,
-      onChange: change,
-      onComplete: release,
-    },
-  };
+  // Made once, as the slider reads its numbers only once: a new level need not draw it again.
+  const latest = useRef({ change, release });
+  latest.current = { change, release };
+  const [sliderProps] = useState(() => ({
+    ref: slider,
+    min: 0,
+    max: maxLevel,
+    step: 1,
+    value: shown,
+    onSlideStart: touch,
+    onChange: (next: number) => latest.current.change(next),
+    onComplete: () => latest.current.release(),
+  }));
+
+  return { shown, maxLevel, step, release, sliderProps };
 }
 
 export type LevelControl = ReturnType<typeof useLevelControl>;

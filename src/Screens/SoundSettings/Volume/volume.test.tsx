@@ -13,6 +13,7 @@ import {
   touchSlider,
 } from '../../../../simulator/testing/user';
 import { goBack } from '../../../Utils/navigation';
+import { fadingArcs } from './rings/fadingArcs';
 import { ripplesOfMove } from './rings/ripplesOfMove';
 
 const openVolume = (level: number) =>
@@ -74,6 +75,20 @@ test.each([
   expect(ripplesOfMove(from, to, maxLevel)).toEqual(
     arcs.map((index) => ({ index, intensity: intensity(index) })),
   );
+});
+
+test('a ripple peaks after 200 ms, is gone after 700, and a new one goes on from it', () => {
+  const arcs = fadingArcs();
+  const opacities = (ms: number) => arcs.at(ms).map(({ opacity }) => Number(opacity.toFixed(3)));
+  arcs.launch(0, 1, 0);
+  arcs.launch(64, 0.5, 0);
+  arcs.launch(65, 1, 0);
+  expect([opacities(200), opacities(280)]).toEqual([
+    [0.42, 0.21],
+    [0.252, 0.252],
+  ]);
+  arcs.launch(0, 1, 500);
+  expect([opacities(500), opacities(700), opacities(1200)]).toEqual([[0.168, 0.168], [0.42], []]);
 });
 
 test('the phone’s volume stands in for a device without its own', async () => {

@@ -18,6 +18,9 @@ export function ringAt(place: number) {
   return { cx: WIDTH / 2, cy: 352 + (r - INNERMOST) / 5, r };
 }
 
+/** The height at which a ring would have shrunk to a point. */
+export const APEX = ringAt(-INNERMOST / (OUTERMOST - INNERMOST)).cy;
+
 /** Points for each unit of the drawing. */
 export const rateOf = (sliderLength: number) => sliderLength / SLIDER_LENGTH;
 
