@@ -97,9 +97,10 @@ export class CommandLink {
       });
     }
     return new Promise((resolve, reject) => {
-      this.request(name, handle, (outcome) =>
-        outcome.refused ? reject(new Error(`${name}: refused`)) : resolve(outcome.value),
-      );
+      const settle = (outcome: Outcome<T>) =>
+        outcome.refused ? reject(new Error(`${name}: refused`)) : resolve(outcome.value);
+      // In line with the native events, which reach the app a turn later as well.
+      this.request(name, handle, (outcome) => this.phone.later(() => settle(outcome)));
     });
   }
 

@@ -79,3 +79,16 @@ test('tells what happens to its sources', async () => {
     { address },
   ]);
 });
+
+test('a result never overtakes what the device has told before it', async () => {
+  const heard: string[] = [];
+  device.change({ volume: { steps: 1, level: 8 } });
+  await wait(1000);
+  const subscription = nativeEvents('RtkModule').addListener('rtkDidChangeVolumeLevel', () =>
+    heard.push('level in the new scale'),
+  );
+  const written = Promise.all([rtk.setVolumeStep(0), rtk.setVolumeLevel(3)]);
+  await outcome(written.then(() => heard.push('level written')));
+  subscription.remove();
+  expect(heard).toEqual(['level in the new scale', 'level written']);
+});
