@@ -103,6 +103,19 @@ test('a new track is read a moment after it began, and a key that the player ign
   expect(MediaInformationFunc.getRefIsPlaying()).toBe(true);
 });
 
+test('a track that begins while a slow device still tells the last one is read after it', async () => {
+  const device = await connectAnew('ORB6', { media: { playing: true } });
+  device.fault({ delayMs: 1000 });
+  device.change({ media: { title: 'Second', album: 'Two' } });
+  await wait(5000);
+  device.change({ media: { title: 'Third', album: 'Three' } });
+  await wait(15_000);
+  expect(MediaInformationFunc.getRefInformation()).toMatchObject({
+    title: 'Third',
+    album: 'Three',
+  });
+});
+
 test('music that the device has reported plays on, though the later check gets no answer', async () => {
   const device = await connectAnew('ORB6', { media: { playing: false } });
   await failureOf(MediaControlFunc.play(), 1000);

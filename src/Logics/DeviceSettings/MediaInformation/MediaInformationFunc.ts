@@ -60,6 +60,8 @@ async function onPlayingMediaChanged(trackChange = 0, playStatus = 0): Promise<v
   await VolumeLevelFunc.query().catch(logDebugError);
   if (trackChange === 0 && playStatus === 0) return;
   await sleep_promise(NEW_TRACK_MS);
+  // A slow device is still asked about the track before, and the call would be dropped.
+  while (trackChange !== 0 && reading) await sleep_promise(REST_MS);
   await queryInformation();
 }
 
