@@ -3,6 +3,7 @@ import { getCurrentScreenName } from '../../../src/Utils/navigation';
 import type { SimulatedDevice } from '../../devices/SimulatedDevice';
 import { pick, seededRandom } from '../../random';
 import { clock } from '../../testing/phone';
+import type { Errand } from './errands';
 import { outside } from './outside';
 
 /** Lets time pass, with the screen drawn anew after all that happens in it. */
@@ -16,11 +17,11 @@ export class Run {
   readonly devices: SimulatedDevice[] = [];
   /** The user has come for newer firmware, and hardly ever says no. */
   wantsUpdate = false;
-  hasDeviceFailed = false;
+  errand: Errand | undefined;
   private readonly random: () => number;
   private readonly start = clock.now();
 
-  constructor(seed: number) {
+  constructor(readonly seed: number) {
     this.random = seededRandom(seed);
   }
 

@@ -12,6 +12,7 @@ import { wrongCells } from '../../testing/settings/wrongCells';
 import type { AppWindow } from './AppWindow';
 import { type Move, offerNow } from './moves';
 import { pass, type Run } from './Run';
+import { isUnanswered } from './unanswered';
 
 /** Longer than any time-out of the app, that of a stalled update included. */
 const PATIENCE_MS = 400_000;
@@ -113,33 +114,43 @@ export async function reachHome(window: AppWindow, run: Run): Promise<void> {
   if (!AppScreen.modalDialogView?.canAcquireDialogId()) throw new Error('The dialog stays taken');
 }
 
-async function differences(): Promise<string[]> {
+async function differences(): Promise<{ text: string; isExcused: boolean }[]> {
   // Not every device reports each level; the home asks when it comes to the front.
   BatteryInfoFunc.query().catch(() => {});
   await pass(1000);
-  const id = getConnectedDevice()?.connectionId ?? '';
+  const connected = getConnectedDevice();
+  const id = connected?.connectionId ?? '';
   const record = phone.linkedDevices().find((device) => device.hasConnectionId(id))?.state;
-  if (!record) throw new Error('Connected to a device that is not linked');
+  if (!connected || !record) throw new Error('Connected to a device that is not linked');
   const unread = record.talkThrough.on ? ['ambience', 'hear-through level'] : [];
   return Object.entries(wrongCells(record))
     .filter(([name]) => !unread.includes(name))
-    .map(([name, shown]) => `${name} ${shown}`);
+    .map(([name, shown]) => ({
+      text: `${name} ${shown}`,
+      isExcused: isUnanswered(name, connected.transport),
+    }));
 }
 
 export async function compareCells(window: AppWindow, run: Run): Promise<void> {
   let wrong = await differences();
-  // Nothing repeats a read that the device failed, nor knows of a write that it took after its time.
-  if (wrong.length > 0 && run.hasDeviceFailed) {
-    run.tell(`connects anew for ${wrong}`);
+  const told = () => wrong.map(({ text }) => text).join('; ');
+  if (wrong.length > 0 && wrong.every(({ isExcused }) => isExcused)) {
+    run.tell(`connects anew for ${told()}`);
     for (const device of phone.linkedDevices()) device.fault({ dropLink: 0 });
     await pass(1000);
     await reachHome(window, run);
     wrong = await differences();
   }
-  if (wrong.length > 0) throw new Error(`The app shows ${wrong.join('; ')}`);
+  if (wrong.length > 0) throw new Error(`The app shows ${told()}`);
 }
 
 export async function putAway(window: AppWindow, run: Run): Promise<void> {
+  // After a connection in the background, Android's question whether the app may observe the device
+  // waits with a listener until the user returns to the app while a device is connected.
+  phone.background();
+  await pass(100);
+  phone.foreground();
+  await pass(1000);
   run.tell('the devices go');
   unlinkAll();
   await pass(QUIET_MS);

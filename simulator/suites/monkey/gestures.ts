@@ -15,7 +15,7 @@ const TEXTS = [
   '',
   ' ',
   'battery',
-  'Kitchen',
+  'ORB',
   'pairing reset',
   'ノイズ',
   '🎧🎧',
@@ -64,12 +64,11 @@ async function press(view: TestInstance, ms: number): Promise<void> {
 const isPressable = (props: TestInstance['props']) =>
   props.onClick && props.onStartShouldSetResponder?.();
 
-async function drag(view: TestInstance, run: Run): Promise<void> {
+async function drag(view: TestInstance, run: Run, reach: number): Promise<void> {
   const { touch, lift } = fingerOn(view);
   const takes = (phase: string, x: number, y: number) =>
     touch(`on${phase}ShouldSetResponderCapture`, x, y) ||
     touch(`on${phase}ShouldSetResponder`, x, y);
-  const reach = run.pick([20, 150, 600]);
   let isHeld = false;
   for (let step = 0; step < 5; step += 1) {
     const [x, y] = step ? [run.between(-reach, reach), run.between(-reach, reach)] : [0, 0];
@@ -169,7 +168,14 @@ export const gestures: readonly Gesture[] = [
     name: 'drag',
     weight: 1.5,
     fits: (props) => props.onMoveShouldSetResponderCapture,
-    make: drag,
+    make: (view, run) => drag(view, run, run.pick([20, 150, 600])),
+  },
+  {
+    // Only on purpose: a frame that must stay inside its picture.
+    name: 'nudge',
+    weight: 0,
+    fits: (props) => props.onMoveShouldSetResponderCapture,
+    make: (view, run) => drag(view, run, 10),
   },
   {
     name: 'slide',
@@ -195,7 +201,7 @@ export const gestures: readonly Gesture[] = [
   {
     name: 'type',
     weight: 3,
-    fits: (props) => props.onChangeText && props.editable !== false,
+    fits: (props) => (props.onChangeText || props.onSubmitEditing) && props.editable !== false,
     make: type,
   },
 ];

@@ -15,6 +15,7 @@ import { type Move, offerNow } from './moves';
 import { pass, type Run } from './Run';
 import { setScene } from './setScene';
 import { troubleMaker } from './troubles';
+import { watchReads } from './unanswered';
 
 export const allRoutes = () => Object.keys(screens);
 
@@ -46,9 +47,9 @@ const pause = (run: Run) => run.pick([0, 50, 300, 600, 600, 1200, 1200, 3000, 90
 
 /** Draws a user's habits, and gives the function by which that user chooses among moves. */
 function chooser(run: Run): (moves: Move[]) => Move | undefined {
-  const aim = run.wantsUpdate ? [] : run.pick(AIMS);
+  const aim = run.wantsUpdate || run.errand ? [] : run.pick(AIMS);
   const wayOutShare = run.wantsUpdate ? 0.05 : run.pick([0.05, 0.4, 1]);
-  const skipsOnboarding = run.wantsUpdate || run.chance(0.85);
+  const skipsOnboarding = run.wantsUpdate || run.errand || run.chance(0.85);
   const timesMade = new Map<string, number>();
   const placeOf = ({ name }: Move) => `${getCurrentScreenName()} ${name}`;
   // Else a dialog whose only button is Cancel would never get to its end.
@@ -64,7 +65,22 @@ function chooser(run: Run): (moves: Move[]) => Move | undefined {
     return (move.weight * (move.leadsOut ? wayOutShare : 1)) / (1 + times);
   }
 
+  let stepsLeft = run.errand?.steps ?? [];
+  let timesWaited = 0;
+
+  /** The nearest step that is offered. Where none is, it may yet come: a countdown runs, or a request. */
+  function onErrand(moves: Move[]): Move | undefined {
+    const at = stepsLeft.slice(0, 4).findIndex((step) => moves.some(step));
+    const move = moves.find((each) => stepsLeft[at]?.(each));
+    timesWaited = move ? 0 : timesWaited + 1;
+    stepsLeft = stepsLeft.slice(at + 1);
+    const isUnderWay = stepsLeft.length > 0 && stepsLeft.length < (run.errand?.steps.length ?? 0);
+    return move ?? (isUnderWay && timesWaited <= 3 ? wait : undefined);
+  }
+
   return (moves) => {
+    const step = onErrand(moves);
+    if (step) return step;
     const awaitsBar =
       run.wantsUpdate &&
       moves.some(({ testID }) => testID === testId.customize) &&
@@ -78,7 +94,8 @@ function chooser(run: Run): (moves: Move[]) => Move | undefined {
 async function wander(window: AppWindow, run: Run, makeTrouble: () => void): Promise<void> {
   const choose = chooser(run);
   // The first moves lead somewhere in peace, so that the trouble does not always meet the start.
-  const calmMoves = run.pick([0, 3, 4, 5, 6, 8]) * (run.wantsUpdate ? 3 : 1);
+  const way = run.errand ? Math.ceil(run.errand.steps.length * run.pick([0.5, 1, 1.4])) : 0;
+  const calmMoves = way + run.pick([0, 3, 4, 5, 6, 8]) * (run.wantsUpdate ? 3 : 1);
   const moves = calmMoves + run.pick([6, 12, 24]);
   const troubleShare = run.pick([0.1, 0.3, 0.6]);
   if (calmMoves === 0) makeTrouble();
@@ -142,6 +159,7 @@ export async function live(
 ): Promise<Holdings> {
   plots[plot].setScene(run);
   pickLinkedDevice();
+  watchReads();
   ConnectionStatusFunc.setOnStatusChanged((status) => run.tell(`-> ${status}`));
   const window = new AppWindow(run.noting('Thrown while drawing'));
   try {

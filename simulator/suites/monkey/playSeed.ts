@@ -55,7 +55,8 @@ export async function playSeed(seed: number, os: PhoneState['os'], plot: 'monkey
   const { startPhone } = load<typeof import('../../testing/phone')>(
     require.resolve('../../testing/phone'),
   );
-  startPhone({ seed, state: { os, osVersion: osVersionOf(seed, os) } });
+  const certified360ra = os === 'android' && seed % 5 === 0;
+  startPhone({ seed, state: { os, osVersion: osVersionOf(seed, os), certified360ra } });
   const counter = load<typeof import('./holdings')>(require.resolve('./holdings')).countHoldings();
   const run = new (load<typeof import('./Run')>(require.resolve('./Run')).Run)(seed);
   readLog(load(require.resolve('../../../src/Utils/log')), run);

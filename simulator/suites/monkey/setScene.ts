@@ -1,11 +1,14 @@
 /** Phone, storage and devices as the app finds them when it starts. */
 import { debugFlagTitles } from '../../../src/Logics/DeveloperSettings/DebugFlags';
+import { HRTF_FILE_PATH } from '../../../src/Logics/Rudi360ra/locations';
+import { gfpsKeyData, readKeyData } from '../../../src/Models/gfpsKeyData';
 import { modelCodes } from '../../devices/newRecord';
 import { OPTIONAL_APPS } from '../../phone/otherApps';
 import { allowLocator } from '../../testing/areas/locator';
 import { allowBluetooth } from '../../testing/connection';
 import { passSetUp } from '../../testing/passSetUp';
 import { phone } from '../../testing/phone';
+import { errandOf } from './errands';
 import type { Run } from './Run';
 import { LANGUAGES } from './troubles';
 
@@ -19,6 +22,10 @@ const SCREEN_SWITCHES = [
   debugFlagTitles.enableNotificationTest,
   debugFlagTitles.enableLimitedFeatures,
 ];
+
+const MADE_UP_KEYS = ['1'.repeat(128), '2'.repeat(64)];
+/** As a developer's build brings them along. */
+const FAST_PAIR_ROWS = { NKP_ORB6: { BK: MADE_UP_KEYS, WH: MADE_UP_KEYS, GY: MADE_UP_KEYS } };
 
 /** What earlier uses of the app have left, by how often a run finds it. */
 const PASTS: Record<string, [share: number, leave: () => void]> = {
@@ -36,20 +43,25 @@ const PASTS: Record<string, [share: number, leave: () => void]> = {
     () => {
       phone.storage.set('isActiveDebugSetting', '1');
       for (const title of SCREEN_SWITCHES) phone.storage.set(title, 'on');
+      gfpsKeyData.push(...readKeyData(JSON.stringify(FAST_PAIR_ROWS)));
     },
   ],
 };
 
 function leavePast(run: Run): string[] {
-  if (run.chance(0.05)) return ['first start'];
+  if (run.chance(0.05) && !run.errand) return ['first start'];
   passSetUp();
   allowBluetooth();
-  const drawn = Object.entries(PASTS).filter(([, [share]]) => run.chance(share));
+  if (run.errand && run.chance(0.7)) phone.facilities.files.add(HRTF_FILE_PATH, 'earlier profile');
+  const drawn = Object.entries(PASTS).filter(
+    ([name, [share]]) => run.chance(share) || (name === 'developer' && run.errand?.isForDevelopers),
+  );
   for (const [, [, leave]] of drawn) leave();
   return drawn.map(([name]) => name);
 }
 
 export function setScene(run: Run): void {
+  run.errand = errandOf(run.seed);
   const past = leavePast(run);
   phone.set({
     dark: run.chance(0.2),
@@ -62,14 +74,19 @@ export function setScene(run: Run): void {
   });
   phone.facilities.pictures.addPhoto('a photo of a cat');
 
-  run.wantsUpdate = run.chance(0.12);
-  const codes = [...new Set([1, 2].map(() => run.pick(run.chance(0.4) ? RICH : modelCodes())))];
+  run.wantsUpdate = run.chance(0.12) && !run.errand;
+  const anyModel = () => run.pick(run.chance(0.4) ? RICH : modelCodes());
+  const { models, firmware } = run.errand ?? {};
+  const codes = [...new Set([models ? run.pick(models) : anyModel(), anyModel()])];
   for (const code of codes) {
     const device = phone.device(code);
     run.devices.push(device);
     if (run.wantsUpdate || run.chance(0.1)) {
       const older = device.state.firmware.primary - run.pick([1, 1, 6]);
       device.change({ firmware: { primary: older, secondary: older } });
+    }
+    if (firmware && code === codes[0]) {
+      device.change({ firmware: { primary: firmware, secondary: firmware } });
     }
     device.change({ media: { playing: run.chance(0.5) } });
     // A slow device leaves more time for things to overlap.

@@ -30,7 +30,6 @@ const failing = (facility: keyof typeof faults) => () =>
 const faulty =
   (fault: (run: Run) => DeviceFaults): Trouble =>
   (device, run) => {
-    run.hasDeviceFailed = true;
     device.fault(fault(run));
     return () => device.fault(HEALTHY);
   };
