@@ -1,7 +1,17 @@
 /** What a user does with a page, in the same way in every test. */
+import { byId } from './byId.mjs';
 
 /** The newest of that name, since screens that are covered keep their buttons. */
 export const button = (page, name) => page.getByRole('button', { name, exact: true }).last();
+
+/** By the buttons of the headers, one screen after the other. */
+export async function leave(page, ...buttons) {
+  for (const id of buttons) {
+    const button = await byId(page, id).elementHandle();
+    await button.click();
+    await button.waitForElementState('hidden');
+  }
+}
 
 /** Takes a control by its middle once it has come to rest, and moves it without letting go. */
 export async function hold(page, control, dx, dy) {
@@ -18,6 +28,12 @@ export async function drag(page, control, dx, dy) {
   await hold(page, control, dx, dy);
   await letPass(page, 1200);
   await page.mouse.up();
+}
+
+/** Waits until the elements pass a test, which runs in the page: layout and pictures come late. */
+export async function untilSeen(controls, passes, ...values) {
+  const elements = await Promise.all(controls.map((control) => control.elementHandle()));
+  await controls[0].page().waitForFunction(passes, [...elements, ...values]);
 }
 
 /** By the phone's clock: however busy the machine is, the app's shorter timers have run by then. */

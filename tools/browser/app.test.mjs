@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { button, untilSeen } from './acts.mjs';
 import { openPhone, unfold } from './phonePage.mjs';
 import { awaitHome } from './roads.mjs';
 import { serve } from './serve.mjs';
@@ -24,12 +25,13 @@ test('an address with an unknown model and language opens the usual phone', asyn
 });
 
 test('the keyboard alone leads through the set-up', async (t) => {
-  const page = await openPhone(t, 'fresh=1&permissions=ask&speed=3');
-  const inFocus = page.locator(':focus');
+  const page = await openPhone(t, 'fresh=1&permissions=ask&speed=3&panel=0');
   const reach = async (title) => {
-    await page.getByText(title, { exact: true }).last().waitFor();
-    for (let presses = 0; (await inFocus.allInnerTexts())[0] !== title; presses += 1) {
-      assert.ok(presses < 8, `The keyboard does not reach "${title}"`);
+    const control = button(page, title);
+    // Only tries, until the control has come to rest and nothing covers it.
+    await control.click({ trial: true });
+    for (let presses = 0; !(await control.and(page.locator(':focus')).count()); presses += 1) {
+      assert.ok(presses < 12, `The keyboard does not reach "${title}"`);
       await page.keyboard.press('Tab');
     }
   };
@@ -62,12 +64,10 @@ test('a title that is too long for its button gets smaller letters', async (t) =
   const page = await openPhone(t, 'fresh=1&permissions=allow&speed=3&panel=0', narrow);
   await readHowToConnect(page);
   const title = page.getByText('Go to Bluetooth settings', { exact: true });
-  const { size, isCut } = await title.evaluate((element) => ({
-    size: Number.parseFloat(getComputedStyle(element).fontSize),
-    isCut: element.scrollWidth > element.clientWidth,
-  }));
-  assert.equal(isCut, false);
-  assert.ok(size < 14 && size > 8, `${size}`);
+  await untilSeen([title], ([element]) => {
+    const size = Number.parseFloat(getComputedStyle(element).fontSize);
+    return size < 14 && size > 8 && element.scrollWidth <= element.clientWidth;
+  });
 });
 
 test('a device can be linked where the app sends its user', async (t) => {

@@ -1,5 +1,6 @@
 import { test } from 'node:test';
-import { leave, openHiddenMenu, openProductInfo, press, unlock } from './developerRoad.mjs';
+import { button, leave, untilSeen } from './acts.mjs';
+import { openHiddenMenu, openProductInfo, press, unlock } from './developerRoad.mjs';
 import { byId, openHome } from './phonePage.mjs';
 
 test('a developer unlocks the menu, talks to ORB6, updates it from a file and locks again', async (t) => {
@@ -30,13 +31,12 @@ test('a developer unlocks the menu, talks to ORB6, updates it from a file and lo
   await openHiddenMenu(page);
   await press(page, '開発者デバッグ設定');
   // Only tries: the section must be high enough for its last button to be hit.
-  await page.getByRole('button', { name: 'ストレージをリセットする' }).click({ trial: true });
+  const last = button(page, 'ストレージをリセットする');
+  await last.click({ trial: true });
   // Once it has unfolded, nothing of it is cut off.
-  await page.waitForFunction(
-    ({ parentElement: { parentElement: section } }) =>
-      section.scrollHeight === section.clientHeight,
-    await page.getByRole('button', { name: 'ストレージをリセットする' }).elementHandle(),
-  );
+  await untilSeen([last], ([{ parentElement: row }]) => {
+    return row.parentElement.scrollHeight === row.parentElement.clientHeight;
+  });
   await press(page, 'Exit developer mode');
   await byId(page, 'DebugSettings').waitFor({ state: 'detached' });
 });

@@ -1,16 +1,8 @@
 /** The ways around the hidden menu. Each begins on the home. */
+import { button, leave } from './acts.mjs';
 import { byId } from './byId.mjs';
 
-export const press = (page, name) => page.getByRole('button', { name, exact: true }).last().click();
-
-/** By the buttons of the headers, one screen after the other. */
-export async function leave(page, ...buttons) {
-  for (const id of buttons) {
-    const button = await byId(page, id).elementHandle();
-    await button.click();
-    await button.waitForElementState('hidden');
-  }
-}
+export const press = (page, name) => button(page, name).click();
 
 export async function openProductInfo(page) {
   await byId(page, 'Customize').click();

@@ -1,16 +1,16 @@
 /** The home of every day: a tap on a card, and cards in the user's own order. */
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { restart } from './acts.mjs';
+import { restart, untilSeen } from './acts.mjs';
 import { byId, openHome } from './phonePage.mjs';
 
-const untilBeyond = async (control, measure, limit) =>
-  control
-    .page()
-    .waitForFunction(
-      ([element, measure, limit]) => element.getBoundingClientRect()[measure] > limit,
-      [await control.elementHandle(), measure, limit],
-    );
+const untilBeyond = (control, measure, limit) =>
+  untilSeen(
+    [control],
+    ([row, key, least]) => row.getBoundingClientRect()[key] > least,
+    measure,
+    limit,
+  );
 
 test('a mode, a closed card and a dragged order outlast a restart', async (t) => {
   const page = await openHome(t, 'device=LUN6');

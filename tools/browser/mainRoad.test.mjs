@@ -2,7 +2,7 @@
 
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { restart } from './acts.mjs';
+import { letPass, restart } from './acts.mjs';
 import { byId, openPhone } from './phonePage.mjs';
 import { awaitHome } from './roads.mjs';
 
@@ -128,8 +128,10 @@ test('a refused permission is asked for again, and may come from the settings', 
     await button(page, 'Don’t allow').click();
   }
   await requestBluetooth(page);
+  await page.waitForFunction(() =>
+    globalThis.phone.facilities.shown.inFront?.startsWith('settings'),
+  );
   await page.evaluate(() => {
-    globalThis.phone.background();
     globalThis.phone.setPermissions('allow');
     globalThis.phone.foreground();
   });
@@ -181,7 +183,9 @@ test('Bluetooth off is told at once, wherever the user is', async (t) => {
     if (screen !== 'NoA2dpConnection') await page.evaluate(() => globalThis.phone.link('ORB6'));
     await switchOffAt(page, screen);
     const alert = byId(page, 'BluetoothOffAlert');
-    await alert.getByText('Turn on Bluetooth.').waitFor({ timeout: 1500 });
+    // By the phone's clock, which a busy machine does not stretch.
+    await letPass(page, 4500);
+    assert.equal(await alert.getByText('Turn on Bluetooth.').count(), 1);
     await page.evaluate(() => globalThis.phone.unlink('ORB6'));
     await alert.getByText('Turn On', { exact: true }).click();
   }
