@@ -36,6 +36,21 @@ export async function untilSeen(controls, passes, ...values) {
   await controls[0].page().waitForFunction(passes, [...elements, ...values]);
 }
 
+/** From now on, and after restarts: notes which of the texts appear, however soon each passes. */
+export async function noteTexts(page, texts) {
+  const watch = (texts) => {
+    globalThis.noted = new Set();
+    new MutationObserver(() => {
+      for (const text of texts) {
+        if (document.body?.textContent.includes(text)) globalThis.noted.add(text);
+      }
+    }).observe(document, { childList: true, subtree: true, characterData: true });
+  };
+  await page.evaluate(watch, texts);
+  await page.addInitScript(watch, texts);
+  return () => page.evaluate(() => [...globalThis.noted]);
+}
+
 /** By the phone's clock: however busy the machine is, the app's shorter timers have run by then. */
 export const letPass = (page, ms) =>
   page.evaluate((ms) => new Promise((done) => globalThis.phone.clock.setTimeout(done, ms)), ms);

@@ -1,7 +1,7 @@
 /** The equalizers under a real mouse, and a shared picture with real pixels. */
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { button, drag, hold, letPass, restart } from './acts.mjs';
+import { button, drag, hold, leave, letPass, restart, untilSeen } from './acts.mjs';
 import { openParametricEditor } from './equalizerRoad.mjs';
 import { byId, openHome } from './phonePage.mjs';
 
@@ -26,14 +26,11 @@ test('a slider plays while it is dragged, and the device keeps the result', asyn
   const knob = page.getByRole('slider', { name: '1kHz' });
   await knob.click({ force: true });
   await hold(page, knob, 0, -60);
-  await page.waitForFunction(
-    (knob) => {
-      const { banks, bank } = globalThis.phone.device('ORB6').state.eq;
-      const steps = Number(knob.ariaValueNow);
-      return steps >= 4 && banks[bank].gains[2] === steps / 2;
-    },
-    await knob.elementHandle(),
-  );
+  await untilSeen([knob], ([knob]) => {
+    const { banks, bank } = globalThis.phone.device('ORB6').state.eq;
+    const steps = Number(knob.ariaValueNow);
+    return steps >= 4 && banks[bank].gains[2] === steps / 2;
+  });
   await page.mouse.up();
   await bankWhen(page, 'ORB6', ({ saved }) => saved);
   await button(page, 'Undo').click({ delay: 100 });
@@ -51,7 +48,7 @@ test('a dragged handle shapes a curve that comes back from its shared picture', 
   await chooseInMenu(page, 'Export');
   await button(page, 'Share 2D Code').click();
   await page.getByRole('dialog', { name: 'Share' }).getByText('Done').click();
-  await byId(page, 'Back').last().click();
+  await leave(page, 'Back');
 
   await chooseInMenu(page, 'Import');
   await button(page, 'Discard').click();

@@ -1,7 +1,7 @@
 /** New firmware, from the panel's offer to the device. */
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { restart } from './acts.mjs';
+import { noteTexts, restart } from './acts.mjs';
 import { byId, openHome, unfold } from './phonePage.mjs';
 import { awaitHome } from './roads.mjs';
 
@@ -18,14 +18,16 @@ test('LUN6 is updated from a file that has outlived a restart', async (t) => {
   await awaitHome(page);
   await press('Update');
   await press('Yes');
+  const restarting = ['The product is restarting.'];
+  const told = await noteTexts(page, restarting);
   await press('Start');
   await page.getByRole('progressbar', { name: 'Firmware update' }).waitFor();
-  await page.getByText('The product is restarting.').waitFor();
   await page.getByRole('dialog', { name: 'Firmware update is complete' }).waitFor();
+  assert.deepEqual(await told(), restarting);
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
 
   await page.getByRole('dialog').waitFor({ state: 'detached' });
-  assert.equal(await byId(page, 'FwUpdate').count(), 0);
+  await byId(page, 'FwUpdate').waitFor({ state: 'detached' });
   const { firmware, foreignFiles } = await page.evaluate(
     () => globalThis.phone.device('LUN6').state,
   );

@@ -1,4 +1,3 @@
-import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { restart } from './acts.mjs';
 import { byId, openHome } from './phonePage.mjs';
@@ -56,10 +55,9 @@ test('a key of ORB6 gets another function, and has it after a restart', async (t
 test('LUN6 comes back from Google Assistant with its button taken', async (t) => {
   const page = await openHome(t, 'device=LUN6');
   await openFromMenu(page, 'Voice Assistant');
-  const assistant = page.getByRole('switch', { name: 'Google Assistant' });
-  await assistant.click();
+  await page.getByRole('switch', { name: 'Google Assistant' }).click();
   await page.getByRole('button', { name: 'Using Google Assistant' }).click();
   await page.getByRole('button', { name: /Finish the set-up/ }).click();
   await page.getByRole('radio', { name: 'Rch', checked: true }).waitFor();
-  assert.ok(await assistant.isChecked());
+  await page.getByRole('switch', { name: 'Google Assistant', checked: true }).waitFor();
 });

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { button, endProcess, letPass } from './acts.mjs';
+import { button, endProcess, leave, letPass, untilSeen } from './acts.mjs';
 import { byId, openHome, unfold } from './phonePage.mjs';
 
 const onPhone = (page) => page.getByRole('region', { name: 'Simulated phone' });
@@ -13,7 +13,7 @@ async function destination(page) {
 }
 
 async function goHome(page) {
-  await byId(page, 'Back').last().click();
+  await leave(page, 'Back');
   await byId(page, 'Close').or(byId(page, 'Back')).last().click();
 }
 
@@ -58,9 +58,10 @@ for (const [os, device] of [
     await byId(page, 'Menu').click();
     await byId(page, 'LocatorList').click();
     await button(page, `NKP-${device}`).click();
-    const marker = await sign(page, 'Product Location').boundingBox();
-    const dot = await sign(page, 'This phone').boundingBox();
-    assert.ok(dot.y < marker.y, 'The phone has gone further north');
+    // The phone has gone further north.
+    await untilSeen([sign(page, 'This phone'), sign(page, 'Product Location')], ([dot, marker]) => {
+      return dot.getBoundingClientRect().y < marker.getBoundingClientRect().y;
+    });
 
     await button(page, 'Route').click();
     const metres = (Number.parseFloat(await destination(page)) - start.latitude) * 111_000;

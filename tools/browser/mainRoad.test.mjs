@@ -2,7 +2,7 @@
 
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { letPass, restart } from './acts.mjs';
+import { letPass, noteTexts, restart } from './acts.mjs';
 import { byId, openPhone } from './phonePage.mjs';
 import { awaitHome } from './roads.mjs';
 
@@ -48,18 +48,6 @@ async function setUp(page, os) {
 
 const greeting = (page) => byId(page, 'NoA2dpConnection').getByText('Let’s Get Started');
 
-/** Runs in the page: notes the stages of the way to the device, however soon each of them passes. */
-function noteStages() {
-  const stages = new Set();
-  globalThis.stages = stages;
-  new MutationObserver(() => {
-    for (const stage of ['Searching…', 'Connecting…', 'Synchronizing…']) {
-      if (document.body.textContent.includes(stage)) stages.add(stage);
-    }
-  }).observe(document, { childList: true, subtree: true, characterData: true });
-}
-const stagesOf = (page) => page.evaluate(() => [...globalThis.stages]);
-
 async function seeHome(page, name) {
   const home = await awaitHome(page);
   // The screen that the home replaces may still be fading.
@@ -71,9 +59,7 @@ for (const viewport of [undefined, SMALL_PHONE]) {
   const size = viewport ? 'a small phone' : 'a phone';
   test(`from the first launch to the device home on ${size}`, async (t) => {
     const page = await openPhone(t, 'fresh=1&permissions=ask&panel=0', viewport);
-    // For now, and for the page after the restart.
-    await page.evaluate(noteStages);
-    await page.addInitScript(noteStages);
+    const stages = await noteTexts(page, ['Searching…', 'Connecting…', 'Synchronizing…']);
     await setUp(page);
 
     await greeting(page).waitFor();
@@ -84,7 +70,7 @@ for (const viewport of [undefined, SMALL_PHONE]) {
       globalThis.phone.link('ORB6');
     });
     const home = await seeHome(page, 'NKP-ORB6');
-    assert.deepEqual(await stagesOf(page), ['Searching…', 'Synchronizing…']);
+    assert.deepEqual(await stages(), ['Searching…', 'Synchronizing…']);
     await home.getByText('85%').waitFor();
     await home.getByText('65%').waitFor();
     await page.evaluate(() => globalThis.phone.device('ORB6').change({ battery: { primary: 9 } }));
@@ -96,7 +82,7 @@ for (const viewport of [undefined, SMALL_PHONE]) {
       globalThis.phone.pace.connectMs = 5000;
     });
     await seeHome(page, 'NKP-ORB6');
-    assert.deepEqual((await stagesOf(page)).slice(-2), ['Connecting…', 'Synchronizing…']);
+    assert.deepEqual((await stages()).slice(-2), ['Connecting…', 'Synchronizing…']);
     assert.equal(await byId(page, 'AppSetupEula').count(), 0);
   });
 }

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { createHash } from 'node:crypto';
 import { test } from 'node:test';
-import { button } from './acts.mjs';
+import { button, restart, untilSeen } from './acts.mjs';
 import { byId, openHome, unfold } from './phonePage.mjs';
 
 const PROFILE = 'file:///data/norvek/files/360ra/hrtf.riff';
@@ -52,6 +52,7 @@ async function photographEar(page) {
   await button(page, 'Crop selected photo').click();
 
   const glass = page.getByLabel('Adjust position');
+  await glass.hover();
   const box = await glass.boundingBox();
   const middle = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
   await page.keyboard.down('Shift');
@@ -110,9 +111,9 @@ for (const [query, app] of [
 
     await musicApp.getByRole('button', { name: /Norvek/ }).click();
     await row.getByRole('button', { name: 'Re-optimize' }).waitFor();
-    assert.ok(await row.locator('img').evaluate((icon) => icon.naturalWidth > 0));
+    await untilSeen([row.locator('img')], ([icon]) => icon.naturalWidth > 0);
 
-    await page.reload();
+    await restart(page);
     await openFromMenu(page);
     await page.getByText(/your measurement data : 1$/).waitFor();
   });

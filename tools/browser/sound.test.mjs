@@ -1,5 +1,5 @@
 import { test } from 'node:test';
-import { button, drag } from './acts.mjs';
+import { drag, leave, untilSeen } from './acts.mjs';
 import { byId, openHome } from './phonePage.mjs';
 
 /** Waits until a part of ORB6's record has this value. */
@@ -18,23 +18,19 @@ test('from the home through the menu to the ambience and the volume', async (t) 
   await deviceHas(page, 'ambience', 'mode', 1);
 
   // Anew, so that the slider is laid out while its screen slides in.
-  const back = () => button(page, 'Back').click();
-  await back();
+  await leave(page, 'Back');
   await byId(page, 'CustomizeAmbienceControl').getByText('Hear-Through').click();
   await drag(page, page.getByRole('slider', { name: 'Hear-Through' }), 15, 0);
   await deviceHas(page, 'ambience', 'level', 6);
-  await back();
+  await leave(page, 'Back');
 
   await byId(page, 'CustomizeVolumeStep').click();
   await page.getByRole('radio', { name: '64steps' }).click();
   const fader = page.getByRole('slider', { name: 'Volume' }).last();
   await fader.and(page.locator('[aria-valuenow="32"]')).waitFor();
   await drag(page, fader, 0, -80);
-  await page.waitForFunction(
-    (fader) => {
-      const level = Number(fader.ariaValueNow);
-      return level > 40 && globalThis.phone.device('ORB6').state.volume.level === level;
-    },
-    await fader.elementHandle(),
-  );
+  await untilSeen([fader], ([fader]) => {
+    const level = Number(fader.ariaValueNow);
+    return level > 40 && globalThis.phone.device('ORB6').state.volume.level === level;
+  });
 });
