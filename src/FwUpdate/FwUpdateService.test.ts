@@ -22,7 +22,9 @@ import {
 import { callsOf } from '../../simulator/testing/observed';
 import { phone, wait } from '../../simulator/testing/phone';
 import { debugFlagTitles, init as initDebugFlags } from '../Logics/DeveloperSettings/DebugFlags';
+import { forceDebugMode } from '../Utils/log';
 import { getCurrentScreenName } from '../Utils/navigation';
+import * as bootModeCheck from './V1/checkBootModeForV1';
 
 jest.mock('../Models/gfpsKeyData', () => {
   const row = { colorName: 'WH', modelId: 'A0B1C2', publicKey: [3], privateKey: [4] };
@@ -169,6 +171,23 @@ test.each(['LUN6', 'ORB6'])('%s sends a second phone away', async (code) => {
   const device = await openApp(code, { multipoint: true, sources: both });
   await runUpdate(device);
   expect(device.state.sources.map(({ connected }) => connected)).toEqual([3, 0]);
+});
+
+test('the log of an update holds only the ends of the sources’ addresses', async () => {
+  const sources = outdated('LUN6').state.sources.map((source) => ({ ...source, connected: 3 }));
+  const device = await openApp('LUN6', { multipoint: true, sources });
+  const log = jest.spyOn(console, 'log').mockImplementation(() => {});
+  const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
+  forceDebugMode(true);
+  await runUpdate(device).finally(() => forceDebugMode(false));
+  const lines = log.mock.calls.join('\n');
+  for (const spy of [log, warn]) spy.mockRestore();
+
+  const addresses = sources.map(({ address }) => address);
+  expect(lines).toContain(`this phone: **:**:**:**:${addresses[0]?.slice(-5)}`);
+  expect(lines.split('\n').filter((line) => addresses.some((one) => line.includes(one)))).toEqual(
+    [],
+  );
 });
 
 describe('a module that falls silent in a view without Cancel', () => {
@@ -324,6 +343,15 @@ describe('V1', () => {
     expect(shownText()).toContain('The previous update did not finish properly');
     await follow(device);
     expect(device.state.bootMode).toBe(1);
+  });
+
+  test('a failing look at the boot mode gives the dialog back', async () => {
+    const check = jest.spyOn(bootModeCheck, 'checkBootModeForV1');
+    check.mockRejectedValueOnce(new Error('No boot mode'));
+    await openApp('DAR9');
+    expect(check).toHaveBeenCalled();
+    check.mockRestore();
+    expect([isAllClosed(), barButton()]).toEqual([true, 'Download']);
   });
 
   test('an update whose end the app missed is confirmed once', async () => {

@@ -30,6 +30,10 @@ export function logError(error: unknown): void {
   console.error(error instanceof Error ? `${error.name}: ${error.message}` : error);
 }
 
+/** For lines that name the user's phones and laptops: of each address the last two bytes stay. */
+export const maskAddresses = (line: string): string =>
+  line.replace(/(?:[\da-f]{2}:){4}(?=[\da-f]{2}:[\da-f]{2})/gi, '**:**:**:**:');
+
 function describe(value: unknown): string {
   try {
     return JSON.stringify(value) ?? String(value);

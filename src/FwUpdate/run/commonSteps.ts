@@ -21,7 +21,7 @@ import {
 import type { DeviceModelInfo } from '../../Models/DeviceModelInfo';
 import type { NkDevice } from '../../Models/NkDevice';
 import { sleep_promise } from '../../Utils/BackgroundTimer';
-import { logDebug, logDebugError } from '../../Utils/log';
+import { logDebug, logDebugError, maskAddresses } from '../../Utils/log';
 import { popTo } from '../../Utils/navigation';
 import { releaseDialog } from '../dialogs/dialogKit';
 
@@ -132,15 +132,13 @@ export async function isEitherBatteryLow({ modelInfo }: NkDevice): Promise<boole
   return primaryLevel <= lowBatteryPercent || (isTw && secondaryLevel <= lowBatteryPercent);
 }
 
-const masked = (address: string) => `**:**:**:**:${address.slice(-5)}`;
-
 /** A second phone at the device would disturb the update. True when there was one to send away. */
 export async function disconnectOtherSource(): Promise<boolean> {
   const own = MultipointFunc.getRefAppBdAddress();
   const connected = MultipointFunc.getRefPairedDeviceList()
     .filter(({ isConnected }) => isConnected)
     .map(({ address }) => address);
-  logDebug(`connected sources: ${connected.map(masked)}, this phone: ${masked(own)}`);
+  logDebug(maskAddresses(`connected sources: ${connected}, this phone: ${own}`));
   const other = connected.find((address) => address !== own);
   if (!own || connected.length < 2 || !other) return false;
   await MultipointFunc.disconnectToPairedDevice(other).catch(logDebugError);

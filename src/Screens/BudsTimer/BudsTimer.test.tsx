@@ -11,6 +11,7 @@ import { openScreen } from '../../../simulator/testing/screen';
 import { answer, choose, flip, isOn, pass, tap } from '../../../simulator/testing/user';
 import { AppScreen } from '../../Logics/Alerts/Alerts';
 import { getDeviceAppSetting } from '../../Logics/ConnectedDevice/DeviceAppSettings';
+import { BudsTimerFunc } from '../../Logics/DeviceSettings/BudsTimer/BudsTimerFunc';
 import { SoundscapeFunc } from '../../Logics/Soundscape/SoundscapeFunc';
 import { goBack, navigate } from '../../Utils/navigation';
 
@@ -253,6 +254,18 @@ describe('the alarm', () => {
     await pass(2000);
     expect([screen.queryByText(RINGING), isHostFree()]).toEqual([null, true]);
     expect(requestsSent()).not.toContain('112/53');
+  });
+
+  test('whose slot a new connection has emptied meanwhile holds up no later dialog', async () => {
+    const device = await running();
+    const host = AppScreen.modalDialogView;
+    const otherDialog = (await host?.acquireDialogId()) ?? -1;
+    await atDevice(device, 'ringing');
+    await after(() => {
+      void host?.dismissAndRelease(otherDialog);
+      BudsTimerFunc.init();
+    }, 3000);
+    expect([screen.queryByText(RINGING), isHostFree()]).toEqual([null, true]);
   });
 
   test.each([

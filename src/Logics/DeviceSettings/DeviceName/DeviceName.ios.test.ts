@@ -35,3 +35,13 @@ test.each([
   await wait(10);
   expect(DeviceNameFunc.getRefDeviceName()).toBe(row.name);
 });
+
+test.each([
+  ['[{"deviceId":"a","lastChangedName":"Old"},null]', 'Old'],
+  ['[{"deviceId":"a","last', null],
+  ['{"deviceId":"a","lastChangedName":"Old"}', null],
+])('the stored names %s give %p', async (stored, name) => {
+  phone.storage.set('IosLastChangedNames', stored);
+  await Promise.all([IosLastChangedName.load(), wait(10)]);
+  expect(IosLastChangedName.get('a')).toBe(name);
+});

@@ -4,7 +4,7 @@ import type { NkDevice } from '../../../Models/NkDevice';
 import { ProtocolType } from '../../../Models/ProductIds';
 import type { CommandTransport } from '../../../Transports/CommandTransport';
 import { sleep_promise } from '../../../Utils/BackgroundTimer';
-import { logDebug, logDebugError } from '../../../Utils/log';
+import { logDebug, logDebugError, maskAddresses } from '../../../Utils/log';
 import { isAndroid } from '../../../Utils/Platform';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
@@ -114,7 +114,7 @@ const cancelPairingModeForMultipoint = () =>
 const queryAppBdAddress = () =>
   readSetting('getAppBdAddress', isSupportManagement, (address) => {
     if (pairedSources.find(address)?.isConnected) store.set(AppBdAddressState, address);
-    return `getAppBdAddress: ${address}`;
+    return maskAddresses(`getAppBdAddress: ${address}`);
   });
 
 /** An iPhone may reach a device over BLE that plays for other phones only. False just then. */

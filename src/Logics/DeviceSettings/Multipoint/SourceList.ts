@@ -1,7 +1,7 @@
 import { getDefaultStore, type PrimitiveAtom } from 'jotai';
 import type { NkDevice } from '../../../Models/NkDevice';
 import { sleep_promise } from '../../../Utils/BackgroundTimer';
-import { logDebug, logDebugError } from '../../../Utils/log';
+import { logDebug, logDebugError, maskAddresses } from '../../../Utils/log';
 import { isHeld } from '../../ConnectedDevice/ConnectedDevice';
 import { CallbackSlot } from './callbackSlot';
 import type { MultipointDevice } from './MultipointDevice';
@@ -51,7 +51,7 @@ export class SourceList {
       }
       if (!isHeld(device)) return;
       store.set(this.cell, sources);
-      logDebug(`sources: ${JSON.stringify(sources)}`);
+      logDebug(maskAddresses(`sources: ${JSON.stringify(sources)}`));
     } catch (error) {
       logDebugError(error);
       throw error;
@@ -98,7 +98,7 @@ export class SourceList {
       this.get().filter((source) => source.address !== address),
     );
     this.onRemoved.call(address);
-    logDebug(`source removed: ${address}`);
+    logDebug(maskAddresses(`source removed: ${address}`));
   };
 
   /** False when the source was the active one already. */

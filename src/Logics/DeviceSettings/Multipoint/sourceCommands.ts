@@ -1,7 +1,7 @@
 /** What the commands about sources have in common, on classic Bluetooth and on LE Audio. */
 import type { LeaBondedDeviceInfo } from '../../../Transports/CommandTransport';
 import { isBdAddress } from '../../../Utils/Converters';
-import { logDebug, logDebugError } from '../../../Utils/log';
+import { logDebug, logDebugError, maskAddresses } from '../../../Utils/log';
 
 export function checkAddress(operation: string, address: string): void {
   if (!isBdAddress(address)) throw new Error(`${operation}: invalid bd address ${address}`);
@@ -15,7 +15,7 @@ export async function acknowledged(line: string, command?: Promise<void>): Promi
     logDebugError(error);
     throw error;
   }
-  logDebug(line);
+  logDebug(maskAddresses(line));
 }
 
 /** What both kinds of source tell of themselves; fails on an answer about another source. */

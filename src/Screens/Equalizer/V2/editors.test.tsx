@@ -21,6 +21,7 @@ import { openScreen } from '../../../../simulator/testing/screen';
 import { getConnectedDevice } from '../../../Logics/ConnectedDevice/ConnectedDevice';
 import { getEqV2Library } from '../../../Logics/DeviceSettings/Equalizer/EqV2Library';
 import { getCurrentScreenName } from '../../../Utils/navigation';
+import { paramWriter } from '../hooks/paramWriter';
 import { addTestEqData } from './testEqData';
 
 const FLAT = [0, 0, 0, 0, 0];
@@ -223,6 +224,30 @@ test('LUN7 is switched on for an entry; ORB6 asks, and stays connected while its
   expect(orb6.state.eq.on).toBe(true);
   expect(getCurrentScreenName()).toBe('EqualizerV2');
   expect(phone.facilities.shown.loading).toBe(false);
+});
+
+test('a value that waits for LUN7 to be switched on does not overwrite a newer one', async () => {
+  const device = await openAnew('LUN7', { on: false });
+  const { change } = paramWriter();
+  device.fault({ delayMs: 300 });
+  const edit = (gain: number) => void change({ gains: [gain, 0, 0, 0, 0] });
+  await after(() => edit(1), 100);
+  await after(() => edit(4), 5000);
+  expect([device.state.eq.on, bankOf(device)?.gains[0]]).toEqual([true, 4]);
+});
+
+test('an undo right after a drag is shown, and the next edit starts from it', async () => {
+  const device = await openParametric();
+  const hand = finger(control('radio', 'Band 3'));
+  await hand.down();
+  await hand.move(0, -55);
+  await hand.up();
+  await after(() => {}, 250);
+  expect(bankOf(device)?.gains).toEqual([0, 0, 3, 0, 0]);
+  await touch('Undo');
+  expect(screen.queryByText('3.0')).toBeNull();
+  await dragHandle(1, [0, 55]);
+  expect(bankOf(device)?.gains).toEqual([-3, 0, 0, 0, 0]);
 });
 
 test('a value that waited when a write failed is never sent', async () => {

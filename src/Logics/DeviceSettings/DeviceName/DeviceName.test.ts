@@ -1,0 +1,22 @@
+import { holdDevice } from '../../../../simulator/testing/heldDevice';
+import { wait } from '../../../../simulator/testing/phone';
+import { LUN1_MODEL_INFO } from '../../../Models/records/LUN1';
+import { BluetoothManagerAndroid } from '../../../Utils/BluetoothManagerAndroid';
+import { getDeviceAppSetting } from '../../ConnectedDevice/DeviceAppSettings';
+import { DeviceNameFunc } from './DeviceNameFunc';
+
+test.each([
+  { hasGone: true, name: 'NKP-LUN1', kept: undefined },
+  { hasGone: false, name: 'Kitchen', kept: 'Kitchen' },
+])('a late name counts only for the device that was asked; gone: $hasGone', async (row) => {
+  const ask = jest.spyOn(BluetoothManagerAndroid, 'getCompleteNameFromGatt');
+  ask.mockImplementation((_address, done) => void setTimeout(done, 9000, 'LE_R_Kitchen'));
+  holdDevice(LUN1_MODEL_INFO);
+  DeviceNameFunc.init();
+  await Promise.all([DeviceNameFunc.queryFromGatt(), wait(8500)]);
+
+  if (row.hasGone) holdDevice(LUN1_MODEL_INFO);
+  await wait(1000);
+  expect(DeviceNameFunc.getRefDeviceName()).toBe(row.name);
+  expect(getDeviceAppSetting('lastDeviceName')).toBe(row.kept);
+});
