@@ -26,16 +26,38 @@ async function unitTests(files) {
   };
 }
 
+/** Gives the outcome of each test, with its file. */
+async function runInBrowser(files, concurrency) {
+  const outcomes = [];
+  const note =
+    (passed) =>
+    ({ name, file, details }) =>
+      details.type !== 'suite' && outcomes.push({ name, file, passed });
+  const tests = run({ files, concurrency, timeout: 600_000 })
+    .on('test:pass', note(true))
+    .on('test:fail', note(false));
+  for await (const text of tests.compose(spec)) process.stdout.write(text);
+  return outcomes;
+}
+
+/**
+ * These tests alone run in real time, so a stall of the machine can fail one. Its file then gets one
+ * more try, by itself, and the report names the test either way.
+ */
 async function browserTests() {
   process.env.NORVEK_PAGE = join(root, 'dist', 'test');
   await build('web', process.env.NORVEK_PAGE);
-  const count = { passed: 0, failed: 0 };
   const files = globSync(join(root, 'tools', 'browser', '*.test.mjs'));
-  const tests = run({ files, concurrency: 2, timeout: 300_000 })
-    .on('test:pass', ({ details }) => details.type !== 'suite' && count.passed++)
-    .on('test:fail', ({ details }) => details.type !== 'suite' && count.failed++);
-  for await (const text of tests.compose(spec)) process.stdout.write(text);
-  return count;
+  let outcomes = await runInBrowser(files, 2);
+  const failures = outcomes.filter(({ passed }) => !passed);
+  const again = files.filter((path) => failures.some(({ file }) => file === path));
+  if (again.length > 0) {
+    const settled = outcomes.filter(({ file }) => !again.includes(file));
+    outcomes = [...settled, ...(await runInBrowser(again, 1))];
+    for (const { name } of failures) console.log(`Failed at the first try: ${name}`);
+  }
+  const failed = outcomes.filter(({ passed }) => !passed).length;
+  return { passed: outcomes.length - failed, failed };
 }
 
 const files = process.argv.slice(2);

@@ -13,10 +13,30 @@ export async function leave(page, ...buttons) {
   }
 }
 
-/** Takes a control by its middle once it has come to rest, and moves it without letting go. */
-export async function hold(page, control, dx, dy) {
+/**
+ * Runs in the page. Playwright takes two equal frames for rest, which a sheet that the app moves by
+ * script also shows on its way when the machine is busy.
+ */
+async function comeToRest(element) {
+  let place;
+  for (let still = 0; still < 12; ) {
+    await new Promise(requestAnimationFrame);
+    const now = JSON.stringify(element.getBoundingClientRect());
+    still = now === place ? still + 1 : 0;
+    place = now;
+  }
+}
+
+/** Puts the mouse on the middle of a control that has come to rest, and gives its box. */
+export async function pointAt(control) {
+  await control.evaluate(comeToRest);
   await control.hover();
-  const { x, y, width, height } = await control.boundingBox();
+  return control.boundingBox();
+}
+
+/** Takes a control by its middle, and moves it without letting go. */
+export async function hold(page, control, dx, dy) {
+  const { x, y, width, height } = await pointAt(control);
   await page.mouse.down();
   await page.mouse.move(x + width / 2 + dx, y + height / 2 + dy, {
     steps: Math.max(12, Math.ceil(Math.hypot(dx, dy) / 8)),

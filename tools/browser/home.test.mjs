@@ -1,7 +1,7 @@
 /** The home of every day: a tap on a card, and cards in the user's own order. */
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { restart, untilSeen } from './acts.mjs';
+import { pointAt, restart, untilSeen } from './acts.mjs';
 import { byId, openHome } from './phonePage.mjs';
 
 const untilBeyond = (control, measure, limit) =>
@@ -25,8 +25,7 @@ test('a mode, a closed card and a dragged order outlast a restart', async (t) =>
   await page
     .locator('[style*="position: absolute"] [style*="touch-action"]', { has: handle })
     .waitFor();
-  await handle.hover();
-  const { x, y, width } = await handle.boundingBox();
+  const { x, y, width } = await pointAt(handle);
   const first = page.getByRole('slider', { name: 'Move: Ambience Control' });
   const firstTop = (await first.boundingBox()).y;
   await page.mouse.down();

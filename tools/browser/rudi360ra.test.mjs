@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { createHash } from 'node:crypto';
 import { test } from 'node:test';
-import { button, restart, untilSeen } from './acts.mjs';
+import { button, pointAt, restart, untilSeen } from './acts.mjs';
 import { byId, openHome, unfold } from './phonePage.mjs';
 
 const PROFILE = 'file:///data/norvek/files/360ra/hrtf.riff';
@@ -52,8 +52,7 @@ async function photographEar(page) {
   await button(page, 'Crop selected photo').click();
 
   const glass = page.getByLabel('Adjust position');
-  await glass.hover();
-  const box = await glass.boundingBox();
+  const box = await pointAt(glass);
   const middle = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
   await page.keyboard.down('Shift');
   await drag(page, middle, 16, 0);
