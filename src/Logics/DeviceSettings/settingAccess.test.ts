@@ -93,6 +93,25 @@ test.each([
   expect(store.get(keys)).toEqual(after);
 });
 
+test.each([
+  { name: 'is taken', accepts: true, after: 5 },
+  { name: 'fails like the next question', accepts: false, after: 3 },
+])('a change that $name crosses the reply to an earlier question', async ({ accepts, after }) => {
+  store.set(cell, 0);
+  store.set(BudsInfoState, { primaryBud: 'R', isSecondaryConnected: true });
+  const replies = [async () => 3, refuses];
+  holdDevice(LUN6_MODEL_INFO, {
+    getVolumeBalance: () => (replies.shift() ?? refuses)(),
+    setVolumeBalance: () => settled().then(() => (accepts ? undefined : refuses())),
+  });
+  const [reading, changing] = [query(), mutate(5).catch(() => {})];
+  await reading;
+  expect(store.get(cell)).toBe(5);
+  await changing;
+  await settled();
+  expect(store.get(cell)).toBe(after);
+});
+
 test('the reply of a device that has gone does not reach the next one', async () => {
   store.set(cell, 0);
   let reply: (balance: number) => void = () => {};

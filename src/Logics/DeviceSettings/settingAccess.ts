@@ -9,7 +9,7 @@ import { keysOf } from '../../Utils/keysOf';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { getConnectedDevice, isHeld } from '../ConnectedDevice/ConnectedDevice';
 import { BudsInfoUtils } from '../DeviceUtils/BudsInfoUtils';
-import { rereadOrTakeBack, type Tentative } from './tentatively';
+import { rereadOrTakeBack, type Tentative, takeReply } from './tentatively';
 
 type SupportTest = (device: NkDevice) => boolean;
 type ReplyOf<Name extends OperationName> = Awaited<ReturnType<DeviceOperations[Name]>>;
@@ -52,10 +52,10 @@ export async function readSetting<Name extends OperationName>(
   const device = supportingDevice(operation, isSupport);
   if (!device) return;
   try {
-    const reply = await run(device, operation, values);
-    // A late reply must not end up in the cells of the next device.
-    if (!isHeld(device)) return;
-    logDebug(take(reply as ReplyOf<Name>));
+    await takeReply(run(device, operation, values), (reply) => {
+      // A late reply must not end up in the cells of the next device.
+      if (isHeld(device)) logDebug(take(reply as ReplyOf<Name>));
+    });
   } catch (error) {
     logDebugError(error);
     throw error;

@@ -39,19 +39,37 @@ function historyOf<T>(cell: PrimitiveAtom<T>): History<T> {
   return fresh;
 }
 
+/** A change that was made while a question to the device was open. */
+interface Crossing {
+  read(): unknown;
+  /** Makes it again, unless its outcome is known. */
+  repeat(): void;
+}
+
+const openQuestions = new Set<Crossing[]>();
+
 /** Puts a new value into a cell at once. A function changes one key or bank and leaves the rest. */
 export function tentatively<T>(
   cell: PrimitiveAtom<T>,
   value: SetStateAction<NoInfer<T>>,
 ): Required<Tentative> {
-  const history = historyOf(cell);
+  let history = historyOf(cell);
   const show = (shown: T) => {
     history.shown = shown;
     store.set(cell, shown);
   };
   const step = { apply: value instanceof Function ? value : () => value, isConfirmed: false };
-  history.steps.add(step);
-  show(step.apply(history.shown));
+  const make = () => {
+    history.steps.add(step);
+    show(step.apply(history.shown));
+  };
+  const repeat = () => {
+    if (step.isConfirmed || !history.steps.delete(step)) return;
+    history = historyOf(cell);
+    make();
+  };
+  for (const crossings of openQuestions) crossings.push({ read: () => store.get(cell), repeat });
+  make();
   return {
     confirm() {
       step.isConfirmed = true;
@@ -63,6 +81,20 @@ export function tentatively<T>(
       show([...history.steps].reduce((before, { apply }) => apply(before), history.start));
     },
   };
+}
+
+/** The device answers in turn: its reply knows nothing of the changes made since, so these stay. */
+export async function takeReply<T>(asked: Promise<T>, take: (reply: T) => void): Promise<void> {
+  const crossings: Crossing[] = [];
+  openQuestions.add(crossings);
+  try {
+    const reply = await asked;
+    const changes = crossings.map((crossing) => ({ ...crossing, before: crossing.read() }));
+    take(reply);
+    for (const { repeat } of changes.filter(({ read, before }) => read() !== before)) repeat();
+  } finally {
+    openQuestions.delete(crossings);
+  }
 }
 
 /** The device's own word, which no earlier change takes back, even if the cell showed just that. */
