@@ -20,7 +20,7 @@ import { phone } from '../../../../simulator/testing/phone';
 import { openScreen } from '../../../../simulator/testing/screen';
 import { getConnectedDevice } from '../../../Logics/ConnectedDevice/ConnectedDevice';
 import { getEqV2Library } from '../../../Logics/DeviceSettings/Equalizer/EqV2Library';
-import { getCurrentScreenName } from '../../../Utils/navigation';
+import { getCurrentScreenName, popTo } from '../../../Utils/navigation';
 import { paramWriter } from '../hooks/paramWriter';
 import { addTestEqData } from './testEqData';
 
@@ -162,6 +162,16 @@ test('leaving a bypassed editor asks about the edits, and ends the bypass', asyn
   await answer('Discard');
   expect(getCurrentScreenName()).toBe('DeviceHome');
   expect(bankOf(device)).toMatchObject({ gains: [5, -3.6, 0, -0.4, 2], saved: true });
+});
+
+test('a bypass ends with an editor that is closed from outside', async () => {
+  const device = await openParametric();
+  await press('Next');
+  await press('Bypass', 'checkbox');
+  expect(bankOf(device)).toMatchObject({ gains: FLAT });
+  await after(() => popTo('DeviceHome'));
+  await after(() => {}, 2000);
+  expect(bankOf(device)).toMatchObject({ gains: [5, -3.6, 0, -0.4, 2] });
 });
 
 test('the introduction closes although the device refuses', async () => {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { ActionSheetItem } from '../../../Components/ActionSheet';
 import { testId } from '../../../Components/testId';
 import { messages } from '../../../Localization/messages';
@@ -27,6 +27,8 @@ import { addTestEqData } from './testEqData';
 
 const TEST_DATA_ID = 99;
 
+const endBypass = () => void EqFunc.bypass(false).catch(logDebugError);
+
 /** The ways out of an editor, each of which asks before it drops unsaved edits. */
 export function useEqV2Actions() {
   const navigation = useNavigation();
@@ -36,6 +38,8 @@ export function useEqV2Actions() {
   const [isWorking, setWorking] = useState(false);
   useLoadingOverlayWhile(isWorking || isChanging || needShowLoading || params.needShowLoading);
   const otherMode = mode === EqMode.GEQ ? EqMode.PEQ : EqMode.GEQ;
+  // The screen may also be taken away, and no other one tells of a bypass.
+  useEffect(() => endBypass, []);
 
   function underOverlay(work: Promise<void>): Promise<void> {
     setWorking(true);
@@ -48,7 +52,7 @@ export function useEqV2Actions() {
       if (!(await cancelWithoutSaveAlert())) return false;
       await params.reset().catch(logDebugError);
     }
-    EqFunc.bypass(false).catch(logDebugError);
+    endBypass();
     return true;
   }
 
