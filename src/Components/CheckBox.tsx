@@ -15,6 +15,8 @@ interface Props {
   textStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
   color?: string;
+  /** Leaves the touches below it to the buttons there. */
+  isOverButtons?: boolean;
   /** The caller changes `checked`. Without it the box only shows its state. */
   onPress?: () => void;
 }
@@ -26,6 +28,7 @@ export function CheckBox({
   textStyle,
   style,
   color = getColor('$componentPrimary'),
+  isOverButtons = false,
   onPress,
 }: Props) {
   const name = useControlName(text || undefined);
@@ -39,7 +42,7 @@ export function CheckBox({
       style={[styles.row, style]}
       testID={testId.checkbox}
     >
-      <TouchArea height={size} width={text ? undefined : size} />
+      <TouchArea height={size} width={text ? undefined : size} shift={isOverButtons ? -7 : 0} />
       <CheckBoxSvg
         type={checked ? 'check-box' : 'check-box-outline-blank'}
         iconSize={size}

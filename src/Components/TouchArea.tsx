@@ -7,9 +7,9 @@ const beyond = (size: number) => Math.min(0, (size - FINGER) / 2);
 
 /**
  * First child of a control that looks smaller than a finger: it takes the touches around the control
- * without moving its neighbours.
+ * without moving its neighbours. `shift` moves it down, or up, away from a neighbour that stands close.
  */
-export const TouchArea = ({ width = FINGER, height = FINGER }) => (
+export const TouchArea = ({ width = FINGER, height = FINGER, shift = 0 }) => (
   <View
     // Phones leave out a view that draws nothing, and its touches with it.
     collapsable={false}
@@ -17,8 +17,8 @@ export const TouchArea = ({ width = FINGER, height = FINGER }) => (
       position: 'absolute',
       left: beyond(width),
       right: beyond(width),
-      top: beyond(height),
-      bottom: beyond(height),
+      top: beyond(height) + shift,
+      bottom: beyond(height) - shift,
     }}
   />
 );

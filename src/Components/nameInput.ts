@@ -42,6 +42,10 @@ export function useNameInput(text: string, setText: (text: string) => void) {
     onFocus: changeActive(true),
     onBlur: changeActive(false),
     onSubmitEditing: changeActive(false),
+    // The key chooses its next stop before the field lets go, and would pass the buttons that wait.
+    onKeyPress({ nativeEvent }) {
+      if (nativeEvent.key === 'Tab') setActive(false);
+    },
   } satisfies TextInputProps;
 
   return { field: { ...field, ref }, isActive, isTooLong, isKeyboardUp, end: changeActive(false) };

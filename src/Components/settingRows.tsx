@@ -121,8 +121,16 @@ const styles = EStyleSheetWrapper.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 10,
+    // The touch area of the button before it reaches in here.
+    pointerEvents: 'box-none',
   },
-  radioText: { flexShrink: 1, fontSize: 15, textAlign: 'right', color: '$textPrimary' },
+  radioText: {
+    pointerEvents: 'none',
+    flexShrink: 1,
+    fontSize: 15,
+    textAlign: 'right',
+    color: '$textPrimary',
+  },
   band: {
     paddingVertical: 10,
     paddingHorizontal: 20,

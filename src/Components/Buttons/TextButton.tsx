@@ -17,6 +17,14 @@ export interface TextButtonProps {
   testId?: string;
   /** Fades at once when pressed and makes no click sound. */
   pressableComponent?: boolean;
+  /** From 0 at the top, among buttons that stand closely over each other. */
+  placeInStack?: number | undefined;
+}
+
+/** Stacked buttons share the gap between them, and take what a finger still lacks from outside. */
+function touchShiftAt(place: number | undefined): number {
+  if (place === undefined) return 0;
+  return place === 0 ? -4 : 4;
 }
 
 /** A pill with a title. */
@@ -31,6 +39,7 @@ export function TextButton({
   titleStyle,
   testId = '',
   pressableComponent = false,
+  placeInStack,
 }: TextButtonProps) {
   const Touchable = pressableComponent ? PressableOpacity : TouchableOpacity;
   return (
@@ -51,7 +60,7 @@ export function TextButton({
       ]}
     >
       {/* Measured from inside the border. */}
-      <TouchArea height={height - 2} />
+      <TouchArea height={height - 2} shift={touchShiftAt(placeInStack)} />
       <FittingText style={[styles.title, titleStyle, { lineHeight: height - 4 }]}>
         {title}
       </FittingText>

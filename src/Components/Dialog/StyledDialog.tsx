@@ -49,6 +49,7 @@ function Card({ visible, title, message, contents, button = [], dialogStyle, tes
             enabled={isEnabled}
             onPress={onPress}
             multipleButtonMargin
+            placeInStack={button.length > 1 ? place : undefined}
             testId={ownId ?? testIds.close}
           />
         ))}

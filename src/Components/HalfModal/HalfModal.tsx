@@ -122,7 +122,8 @@ export function HalfModal(props: Props) {
             style={styles.handle}
             testID={testId.knobButton}
           >
-            <TouchArea height={HANDLE_HEIGHT} />
+            {/* All inside the sheet: above it lie the rows of the screen. */}
+            {onPressHandle && <TouchArea height={HANDLE_HEIGHT} shift={9} />}
             <Knob type={handleKnobType} />
           </Pressable>
           <View style={styles.content}>{children}</View>
@@ -151,6 +152,12 @@ const styles = EStyleSheetWrapper.create({
   // A mouse that is let go over the button on which its drag began would press that button too.
   dragged: { pointerEvents: 'box-only' },
   picture: { position: 'absolute', width: '100%', height: '100%', borderRadius: 20 },
-  handle: { width: 120, height: HANDLE_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  handle: {
+    zIndex: 1,
+    width: 120,
+    height: HANDLE_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   content: { flex: 1, width: '100%', alignItems: 'center', overflow: 'hidden' },
 });

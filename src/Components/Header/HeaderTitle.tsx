@@ -23,14 +23,20 @@ interface TitleTextProps extends Props {
   style?: StyleProp<TextStyle>;
 }
 
-/** With what is lost at the ends of lines. */
-const LETTER_WIDTH = 11;
+const LETTER_WIDTH = 9.4;
+
+/** The letters of the longer line, where a title is broken in two as evenly as its blanks allow. */
+function longerLineOf(title: string): number {
+  const breaks = [...title.matchAll(/ /g)].map(({ index }) => index);
+  if (breaks.length === 0) return title.length / 2;
+  return Math.min(...breaks.map((at) => Math.max(at, title.length - at - 1)));
+}
 
 function TitleText({ title, isBesideText, shown = title, style }: TitleTextProps) {
   useAppTheme('HeaderTitle');
   useLanguage();
   const width = useAppSize().width - 2 * (isBesideText ? HEADER_TEXT_WIDTH : 50);
-  const isCramped = isBesideText && title.length * LETTER_WIDTH > 2 * width;
+  const isCramped = isBesideText && longerLineOf(title) * LETTER_WIDTH > width;
   return (
     <Text
       role="heading"

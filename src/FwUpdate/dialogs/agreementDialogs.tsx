@@ -86,7 +86,7 @@ export function SmallPrint({ text }: { text: string }) {
 }
 
 export const AgreeBox = (props: { checked: boolean; onPress: () => void }) => (
-  <CheckBox {...props} text={texts.MESSAGE_AGREE} color={black} />
+  <CheckBox {...props} text={texts.MESSAGE_AGREE} color={black} isOverButtons />
 );
 
 interface AgreementProps {

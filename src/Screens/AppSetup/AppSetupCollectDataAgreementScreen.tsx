@@ -47,6 +47,6 @@ export function AppSetupCollectDataAgreementScreen({ navigateNext, showPolicy }:
 
 const styles = EStyleSheetWrapper.create({
   explanation: { marginHorizontal: 24 },
-  checkBox: { alignSelf: 'center', marginHorizontal: 24 },
+  checkBox: { alignSelf: 'center', marginTop: 9, marginHorizontal: 24 },
   consent: { flexShrink: 1, fontSize: 14, color: '$textPrimary' },
 });

@@ -52,6 +52,7 @@ export function EndOfSupportDialog({ testDevice }: Props) {
           text={messages.ME_155}
           textStyle={styles.choice}
           color={getColor('$textPrimary')}
+          isOverButtons
           onPress={() => setNeverShow(!neverShow)}
         />
       }

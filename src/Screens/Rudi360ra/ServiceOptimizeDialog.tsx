@@ -63,7 +63,7 @@ export function ServiceOptimizeDialog({
       </View>
       <Body>{isOptimizedApp ? messages.RA_64_02 : messages.RA_64}</Body>
       <Note>{[messages.RA_65_01, messages.RA_65_02].join('\n\n')}</Note>
-      <View>
+      <View style={styles.buttons}>
         {isPreparing ? (
           <Spinner />
         ) : (
@@ -84,4 +84,5 @@ export function ServiceOptimizeDialog({
 const styles = StyleSheet.create({
   contents: { alignSelf: 'stretch', gap: 16, marginBottom: -12 },
   app: { alignItems: 'center', gap: 8 },
+  buttons: { gap: 4 },
 });

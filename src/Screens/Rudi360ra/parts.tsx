@@ -103,5 +103,5 @@ const styles = EStyleSheetWrapper.create({
   },
   body: { fontSize: 14, lineHeight: 21, color: '$textPrimary' },
   note: { fontSize: 12, lineHeight: 18, color: '$textSecondary' },
-  footer: { paddingTop: 12, paddingBottom: 15 },
+  footer: { gap: 4, paddingTop: 12, paddingBottom: 11 },
 });

@@ -39,5 +39,14 @@ const styles = EStyleSheetWrapper.create({
     color: '$textPrimary',
   },
   // Its cross lies above and left of its middle: so it stands in one line with the title.
-  close: { position: 'absolute', top: 10, right: -4 },
+  close: {
+    position: 'absolute',
+    zIndex: 1,
+    top: 2,
+    right: 2,
+    width: 44,
+    height: 44,
+    paddingTop: 8,
+    paddingLeft: 6,
+  },
 });

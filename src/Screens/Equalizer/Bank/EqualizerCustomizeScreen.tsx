@@ -21,7 +21,7 @@ import { PRESET_ROW_HEIGHT, PresetRow } from '../parts/EqPresetSvgTextColumn';
 import { GeqSliders } from '../parts/GeqSliders';
 import { VOLUME_ROW_HEIGHT, VolumeRow } from '../parts/VolumeRow';
 
-const NAME_HEIGHT = 44;
+const NAME_HEIGHT = 48;
 const FOOTER_HEIGHT = 52;
 const LOWER_HEIGHT = EDIT_CONTROL_HEIGHT + PRESET_ROW_HEIGHT + VOLUME_ROW_HEIGHT + FOOTER_HEIGHT;
 
@@ -144,9 +144,7 @@ export function EqualizerCustomizeScreen() {
 const styles = EStyleSheetWrapper.create({
   bands: { flexGrow: 2, justifyContent: 'space-evenly' },
   name: {
-    // A finger needs more than the room that the row has.
-    height: 48,
-    marginTop: NAME_HEIGHT - 48,
+    height: NAME_HEIGHT,
     padding: 0,
     paddingTop: 12,
     alignSelf: 'center',

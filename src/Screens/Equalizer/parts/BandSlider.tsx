@@ -125,7 +125,7 @@ const styles = EStyleSheetWrapper.create({
   value: { height: 16, fontSize: 17, lineHeight: 17, textAlign: 'center', color: '$textPrimary' },
   frequency: {
     height: 16,
-    marginHorizontal: -4,
+    marginHorizontal: -8,
     fontSize: 11,
     lineHeight: 16,
     textAlign: 'center',

@@ -68,6 +68,8 @@ export const EditControlItems = (props: Props) => (
 
 const styles = EStyleSheetWrapper.create({
   bar: {
+    // Over the caption below, into which its buttons' touch areas reach.
+    zIndex: 1,
     height: EDIT_CONTROL_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',

@@ -42,7 +42,8 @@ export function TextOptionSlider(props: Props) {
 }
 
 const styles = EStyleSheetWrapper.create({
-  bar: { alignSelf: 'center' },
+  // Over what follows it, which would take the touches along its lower edge.
+  bar: { zIndex: 1, alignSelf: 'center' },
   ground: { backgroundColor: 'rgba(127,127,127,0.16)' },
   outlined: { outlineWidth: 1, outlineStyle: 'solid', outlineColor: '$componentSecondary' },
   name: { paddingHorizontal: 6, textAlign: 'center', color: '$textPrimary' },

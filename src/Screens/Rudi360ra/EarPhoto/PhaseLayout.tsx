@@ -30,5 +30,5 @@ const styles = StyleSheet.create({
   phase: { flex: 1 },
   band: { minHeight: 50, justifyContent: 'center', paddingVertical: 4, paddingHorizontal: 16 },
   picture: { flexShrink: 1 },
-  controls: { flexGrow: 1, justifyContent: 'center', paddingTop: 12 },
+  controls: { flexGrow: 1, justifyContent: 'center', gap: 4, paddingTop: 8 },
 });
