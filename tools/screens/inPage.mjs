@@ -42,7 +42,7 @@ export async function settle() {
  * What fits the selector or has these words, of all that is in front: screens below stay in the page.
  * `toTap` gives a point at which a finger hits it. Playwright's own search takes many times as long.
  */
-export function locate({ selector, words, place = -1, toTap = false }) {
+export function locate({ selector, words, place = -1, toTap = false, isEnabled = false }) {
   const plain = (text) => text?.replace(/\s+/g, ' ').trim();
   const hasWords = (view) =>
     [view.ariaLabel, view.childElementCount ? null : view.textContent]
@@ -53,6 +53,7 @@ export function locate({ selector, words, place = -1, toTap = false }) {
   const view = [...views]
     .filter((view) => (selector && view.matches(selector)) || (words && hasWords(view)))
     .filter((view) => view.checkVisibility())
+    .filter((view) => !isEnabled || !view.closest('[aria-disabled="true"]'))
     .at(place);
   if (!view || !toTap) return Boolean(view);
 
@@ -72,22 +73,29 @@ export function locate({ selector, words, place = -1, toTap = false }) {
   return point();
 }
 
+/** Opens a route by the stack of the screen in front. */
+export function pushRoute(name) {
+  const view = document.querySelector('.app button:not([inert] *, [aria-hidden="true"] *)');
+  let fiber = view[Object.keys(view).find((key) => key.startsWith('__reactFiber'))];
+  while (!fiber.memoizedProps?.navigation?.push) fiber = fiber.return;
+  fiber.memoizedProps.navigation.push(name);
+}
+
 export function scrollToEnd() {
   for (const view of document.querySelectorAll('.app div:not([aria-hidden="true"] *)')) {
     if (getComputedStyle(view).overflowY === 'auto') view.scrollTop = view.scrollHeight;
   }
 }
 
-/** The route of the screen in front, as React knows it. */
+/** The route of the screen in front, as the outermost stack knows it. */
 export function routeInFront() {
-  const views = [...document.querySelectorAll('.app div')].filter((view) => view.checkVisibility());
-  for (const view of views.reverse()) {
+  for (const view of document.querySelectorAll('.app div')) {
     const key = Object.keys(view).find((name) => name.startsWith('__reactFiber'));
-    let route;
+    let stack;
     for (let fiber = view[key]; fiber; fiber = fiber.return) {
-      route = fiber.memoizedProps?.route?.name ?? route;
+      stack = fiber.memoizedProps?.navigation?.getState?.() ?? stack;
     }
-    if (route) return route;
+    if (stack) return stack.routes[stack.index].name;
   }
 }
 
@@ -115,6 +123,9 @@ export function textFaults() {
     return new DOMRect(x, y, Math.max(0, right - x), Math.max(0, bottom - y));
   };
 
+  /** A mere label that screen readers skip is still seen. */
+  const isCovered = (view) => view.inert || (view.ariaHidden === 'true' && view.offsetWidth > 280);
+
   /** What shows of a line; a part that scrolling brings into view is not lost. */
   function clip(line, element) {
     let shown = line;
@@ -139,7 +150,7 @@ export function textFaults() {
     const { currentNode: node } = nodes;
     const { data: words, parentElement: element } = node;
     const isShown = element.checkVisibility({ opacityProperty: true, visibilityProperty: true });
-    if (!words.trim() || !isShown || element.closest('[inert], [aria-hidden="true"]')) continue;
+    if (!words.trim() || !isShown || around(element).some(isCovered)) continue;
     // Nobody fits a licence of many pages, and a running text is too long by design.
     const isRunning = element.parentElement.offsetWidth === 10000;
     if (words.length > 1500 || isRunning) continue;
@@ -215,4 +226,55 @@ export function controlFaults() {
       const what = `${role} ${name.slice(0, 40) || control.dataset.testid || ''} ${width}×${height}`;
       return Object.keys(found).flatMap((kind) => (found[kind] ? { kind, what } : []));
     });
+}
+
+/** Controls in sight that are large enough, but lose some of their touches to what lies over them. */
+export function reachFaults() {
+  const FINGER = 48;
+  const CONTROL = 'button, input, [tabindex="0"]';
+  const controls = document.querySelectorAll(
+    `.app :is(${CONTROL}):not([aria-disabled="true"], [inert] *, [aria-hidden="true"] *)`,
+  );
+  /** The rest of it is a scroll away. */
+  const isAtEndOfList = (control, y) => {
+    for (let list = control; list; list = list.parentElement) {
+      if (getComputedStyle(list).overflowY !== 'auto') continue;
+      const { top, bottom } = list.getBoundingClientRect();
+      if (list.scrollHeight > list.clientHeight && Math.min(y - top, bottom - y) < FINGER)
+        return true;
+    }
+    return false;
+  };
+  /** The rest of it shows when the sheet has gone. */
+  const isOnSheetOver = (control, view) => {
+    if (!view || view.contains(control)) return false;
+    const { position, backgroundColor } = getComputedStyle(view);
+    const isSheet = position === 'absolute' && /^rgb\(/.test(backgroundColor);
+    return (isSheet && view.offsetWidth > 280) || isOnSheetOver(control, view.parentElement);
+  };
+  return [...controls].flatMap((control) => {
+    const { left, top, width, height } = control.getBoundingClientRect();
+    const [x, y] = [left + width / 2, top + height / 2];
+    // A row may choose its radio button.
+    const area = (control.role === 'radio' && control.closest('[tabindex="-1"]')) || control;
+    const hit = (dx, dy) => document.elementFromPoint(x + dx, y + dy);
+    const takes = (dx, dy) => area.contains(hit(dx, dy)) || isOnSheetOver(control, hit(dx, dy));
+    const isInText = getComputedStyle(control).display === 'inline';
+    if (isInText || !area.contains(hit(0, 0)) || isAtEndOfList(control, y)) return [];
+    const span = (dx, dy) => {
+      let points = 1;
+      for (const way of [1, -1]) {
+        for (let far = way; points < FINGER && takes(dx * far, dy * far); far += way) points += 1;
+      }
+      return points;
+    };
+    const [across, down] = [span(1, 0), span(0, 1)];
+    // An edge between two points costs one.
+    if (Math.min(across, down) >= FINGER - 1) return [];
+    const name = (control.ariaLabel || control.textContent || control.dataset.testid) ?? '';
+    return {
+      kind: 'crowded target',
+      what: `${control.role ?? 'field'} ${name.slice(0, 40)} ${across}×${down}`,
+    };
+  });
 }

@@ -12,7 +12,8 @@ import { parseArgs } from 'node:util';
 import { openBrowser } from '../browser/browser.mjs';
 import { serve } from '../browser/serve.mjs';
 import { build, root } from '../build.mjs';
-import { controlFaults, routeInFront, textFaults } from './inPage.mjs';
+import { controlFaults, reachFaults, routeInFront, textFaults } from './inPage.mjs';
+import { tabFaults } from './keyboard.mjs';
 import { writeSheets } from './sheets.mjs';
 import { atRest, goHome, take } from './steps.mjs';
 import { pageOpener, startOf, textsOf } from './visit.mjs';
@@ -48,7 +49,16 @@ let checked = 0;
 /** What is meant to be as it is. */
 const ACCEPTED = [
   // The simulated phone draws the map.
-  /^small target: (button Zoom|img )/,
+  /^(small|crowded) target: (button Zoom|img )/,
+  // The system's own plain button, which only developers see.
+  /^(small|crowded) target: button GFPS/,
+  // A tap beside a band's knob moves it by a step.
+  /^crowded target: slider .*\[(Graphic|Bank editor)/,
+  // The editors' row with the save button is 40 high, the head of a folding section 32.
+  /^crowded target: .* 48×4[34] \[(Graphic|Parametric)/,
+  /^crowded target: .*\[(Library|Library with a setting|Developer mode) \w+ /,
+  // The handles of a curve stand where their bands are.
+  /^crowded target: radio .*\[Parametric/,
   // The half-raised sheet of the easy equalizer shows the rest when it is drawn up.
   /^cut off: .*\[Easy, half/,
 ];
@@ -65,54 +75,75 @@ async function inspect(page, name, language) {
   const session = await page.context().newCDPSession(page);
   const shots = [];
   routes.add(await page.evaluate(routeInFront));
-  for (const theme of themes) {
+  for (const [turn, theme] of themes.entries()) {
     await page.evaluate((isDark) => globalThis.phone.setDark(isDark), theme === 'dark');
-    for (const size of sizes) {
+    // There and back again, so that the walk goes on in the first size.
+    const inTurn = turn % 2 ? sizes.toReversed() : sizes;
+    for (const size of inTurn) {
       await page.setViewportSize(size);
       await atRest(page);
       const faults = [
         ...(await page.evaluate(textFaults)),
         ...(await page.evaluate(controlFaults)),
+        ...(await page.evaluate(reachFaults)),
       ];
-      const isFaulty =
-        faults.filter((fault) => note(fault, `${name} ${language} ${size.width}`)).length > 0;
       const { data } = await session.send('Page.captureScreenshot', {
         format: 'jpeg',
         quality: 85,
       });
+      // After the last picture, since the key scrolls what it passes.
+      if (theme === themes.at(-1) && size === inTurn.at(-1))
+        faults.push(...(await tabFaults(page)));
+      const isFaulty =
+        faults.filter((fault) => note(fault, `${name} ${language} ${size.width}`)).length > 0;
       shots.push({ name, size, theme, isFaulty, picture: data });
-      checked += 1;
     }
   }
   await session.detach();
   return shots;
 }
 
-/** Walks that begin alike, on one page for as long as they come home. */
+/**
+ * Walks that begin alike, on one page for as long as they come home. On a busy machine the app's clock
+ * can run away from a walk, so one that ends early is taken once more, on a page of its own.
+ */
 async function walkAll(group, open, language, shotsOf) {
   const texts = await textsOf(language);
   let page;
-  for (const walk of group) {
-    const shots = shotsOf.get(walk);
-    const fail = (kind, what) => note({ kind, what }, `${walk.name} ${language}`);
+  const leave = async () => {
+    await page?.context().close();
+    page = undefined;
+  };
+
+  /** Answers why it has ended early, if it has. */
+  async function walkOnce(walk, place) {
+    const shots = [];
+    shotsOf.set(walk, shots);
     const look = async (name) => shots.push(...(await inspect(page, name, language)));
-    const onError = (error) => fail('thrown', error.message);
-    let isHome = false;
+    const onError = ({ message }) => note({ kind: 'thrown', what: message }, place);
     try {
       page ??= await open(walk);
       page.on('pageerror', onError);
       await take(walk.steps, page, { texts, look });
       if (walk.comesHome) await goHome(page);
-      isHome = walk.comesHome;
+      page.off('pageerror', onError);
+      if (!walk.comesHome) await leave();
     } catch (error) {
-      fail('walk ends early', error.message.split('\n').slice(0, 3).join(' ').slice(0, 260));
       if (page) await look(`${walk.name}, where it ended`);
+      await leave();
+      return error.message.split('\n').slice(0, 3).join(' ').slice(0, 260);
     }
-    page?.off('pageerror', onError);
-    if (isHome && walk !== group.at(-1)) continue;
-    await page?.context().close();
-    page = undefined;
   }
+
+  for (const walk of group) {
+    const place = `${walk.name} ${language}`;
+    const first = await walkOnce(walk, place);
+    if (!first) continue;
+    console.log(`Taken twice: ${place} (${first})`);
+    const second = await walkOnce(walk, place);
+    if (second) note({ kind: 'walk ends early', what: second }, place);
+  }
+  await leave();
 }
 
 async function walkIn(language, browser, site) {
@@ -125,6 +156,7 @@ async function walkIn(language, browser, site) {
   await Promise.all(Array.from({ length: Number(options.jobs) }, job));
 
   const all = [...shotsOf.values()].flat();
+  checked += all.length;
   for (const size of sizes) {
     for (const theme of themes) {
       const shots = all.filter((shot) => shot.size === size && shot.theme === theme);
@@ -161,7 +193,8 @@ for (const [line, places] of [...found].sort()) {
   const more = places.size > 3 ? ` and ${places.size - 3} more` : '';
   console.log(`${line}  [${[...places].slice(0, 3).join(', ')}${more}]`);
 }
-if (words.length === 0) console.log(`Routes not seen: ${(await routesNotSeen()).join(', ')}`);
+if (words.length === 0)
+  console.log(`Routes not seen: ${(await routesNotSeen()).join(', ') || 'none'}`);
 console.log(
   `${chosen.length} walks, ${routes.size} routes, ${checked} views, ${found.size} faults`,
 );

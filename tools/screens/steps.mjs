@@ -1,5 +1,5 @@
 /** What a walk is made of. A step is a function of the page and the visit: `{ texts, look }`. */
-import { locate, scrollToEnd, settle } from './inPage.mjs';
+import { locate, pushRoute, scrollToEnd, settle } from './inPage.mjs';
 
 const arriving = new WeakMap();
 
@@ -31,8 +31,15 @@ const waitFor = (page, wanted, timeout) =>
   });
 
 async function tap(page, wanted) {
-  const { x, y } = await (await waitFor(page, { ...wanted, toTap: true })).jsonValue();
-  await page.mouse.click(x, y);
+  const target = { ...wanted, toTap: true };
+  let point = await page.evaluate(locate, target);
+  if (!point) {
+    // What has only just come may still move.
+    await waitFor(page, target);
+    await atRest(page);
+    point = await (await waitFor(page, target)).jsonValue();
+  }
+  await page.mouse.click(point.x, point.y);
   await atRest(page);
 }
 
@@ -59,6 +66,12 @@ export const until = (name) => async (page, visit) => {
   await atRest(page);
 };
 
+/** Waits until the control with this message takes taps. */
+export const untilEnabled = (message) => async (page, visit) => {
+  await waitFor(page, { words: wordsOf(message, visit), isEnabled: true }, 40_000);
+  await atRest(page);
+};
+
 /** Takes these steps only while that message or test id shows, as with a hint that comes once. */
 export const ifShown =
   (name, ...steps) =>
@@ -72,6 +85,8 @@ export const untilAny =
   (page) =>
     waitFor(page, { selector: names.map(withId).join() }, 40_000);
 
+export const untilPicture = (page) => page.waitForSelector('.app img', { state: 'attached' });
+
 export const enter = (words) => async (page) => {
   await tap(page, { selector: 'input' });
   await page.keyboard.press('ControlOrMeta+a');
@@ -79,6 +94,8 @@ export const enter = (words) => async (page) => {
   await page.keyboard.press('Enter');
   await atRest(page);
 };
+
+export const press = (key) => (page) => page.keyboard.press(key);
 
 /** A short drag from the middle of the screen. */
 export async function nudge(page) {
@@ -89,6 +106,12 @@ export async function nudge(page) {
   await page.mouse.up();
   await atRest(page);
 }
+
+/** For a screen to which no control leads. */
+export const route = (name) => async (page) => {
+  await page.evaluate(pushRoute, name);
+  await atRest(page);
+};
 
 export const scrollDown = (page) => page.evaluate(scrollToEnd);
 
@@ -106,8 +129,6 @@ export const restart = (act) => async (page) => {
     page.evaluate('phone.restart()'),
   ]);
 };
-
-export const pause = (ms) => (page) => page.waitForTimeout(ms);
 
 /** As if done at the device itself. */
 export const change = (patch) => world(`(_, device) => device.change(${JSON.stringify(patch)})`);

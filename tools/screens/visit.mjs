@@ -34,18 +34,19 @@ const toHome = [
 ];
 
 /** Walks that begin alike can follow each other on one page. */
-export const startOf = ({ from, os, device, patch }) => JSON.stringify([from, os, device, patch]);
+export const startOf = ({ from, os, device, patch, pace }) =>
+  JSON.stringify([from, os, device, patch, pace]);
 
 /** Gives a function that opens a page for a walk. The set-up is passed once for each system. */
 export function pageOpener(browser, { address }, { language = 'en', viewport, speed = 6 } = {}) {
   const storages = {};
 
-  async function open(os, storageState) {
+  async function open(os, storageState, pace = speed) {
     const page = await (await browser.newContext({ viewport, storageState })).newPage();
     page.setDefaultTimeout(20_000);
     watchRequests(page);
     await page.addInitScript(hurry);
-    const query = `panel=0&permissions=allow&speed=${speed}&os=${os}&locale=${language}`;
+    const query = `panel=0&permissions=allow&speed=${pace}&os=${os}&locale=${language}`;
     await page.goto(`${address}/?${query}`, { timeout: 60_000 });
     return page;
   }
@@ -60,11 +61,16 @@ export function pageOpener(browser, { address }, { language = 'en', viewport, sp
     return storage;
   }
 
-  return async ({ from = 'home', os = 'android', device, patch = {} }) => {
+  return async ({ from = 'home', os = 'android', device, patch = {}, pace }) => {
+    // A clock so slow that the launch never ends.
+    if (from === 'launch') return open(os, undefined, 0.001);
     if (from === 'firstLaunch') return open(os);
     const visit = { texts: await textsOf(language) };
-    storages[os] ??= passSetUp(os, visit);
-    const page = await open(os, await storages[os]);
+    storages[os] ??= passSetUp(os, visit).catch((error) => {
+      delete storages[os];
+      throw error;
+    });
+    const page = await open(os, await storages[os], pace);
     await take([until('NoA2dpConnection')], page, visit);
     if (from === 'noDevice') return page;
     const link = world(`(phone) => {

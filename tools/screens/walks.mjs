@@ -3,6 +3,7 @@
  *
  * A walk begins on the home of its `device` and can be repeated, since `goHome` leads back from its
  * end. Those with `from` begin elsewhere, and those with `once` leave something changed for good.
+ * `pace` slows the phone's clock for a walk that stops at something short-lived.
  */
 import {
   back,
@@ -14,12 +15,15 @@ import {
   look,
   nth,
   nudge,
-  pause,
+  press,
   restart,
+  route,
   scrollDown,
   text,
   toggle,
   until,
+  untilEnabled,
+  untilPicture,
   world,
 } from './steps.mjs';
 
@@ -35,6 +39,7 @@ const appSettings = [menu, id('AppSettings')];
 const dots = id('DotsButton');
 const cancel = text('BU_25');
 const close = text('BU_23');
+const times = (count, step) => Array(count).fill(step);
 
 /** In a list of steps, `HERE` is a stop under the name of the walk. */
 const HERE = Symbol('stop');
@@ -60,6 +65,7 @@ const firstFunction = text('× 2');
 
 // biome-ignore format: one walk to a line
 const start = area('start', [
+  ['Launch', { from: 'launch' }, untilPicture],
   ['Licence', { from: 'firstLaunch' }, until('AppSetupEula'), HERE, text('BU_02'), look('Privacy policy'), text('BU_22'), look('Usage data'), text('BU_02'), look('Bluetooth right'), text('BU_22'), until('AppSetupProductLocator'), look('Locator offer')],
   ['Locator on an iPhone', { from: 'firstLaunch', os: 'ios' }, until('AppSetupEula'), text('BU_02'), text('BU_22'), text('BU_02'), text('BU_22'), text('BU_03')],
   ['No device', { from: 'noDevice' }, HERE, text('BU_56_01'), look('How to connect'), close, text('BU_56_02'), look('Supported products')],
@@ -98,6 +104,7 @@ const sound = area('sound', [
   ['Hear-through levels', 'QEN2', audio, id('CustomizeAmbienceControl'), id('HEAR_THROUGH')],
   ['Noise cancelling', { device: 'ORB8', patch: { ambience: { mode: 2 } } }, audio, id('CustomizeAmbienceControl'), HERE, nth('button', 1), look('Presets'), text('Optimized'), look('Optimization'), cancel],
   ['Personalize', { device: 'ORB8', patch: { ambience: { mode: 2 } } }, audio, id('CustomizeAmbienceControl'), text('FU_CU_16'), HERE, text('BU_38'), look('Personalize dialog'), cancel],
+  ['Noise cancelling gain', { device: 'ORB8', once: true }, route('NoiseCancellingGain'), until('OP_01_02')],
   ['Quick hear-through', 'ORB8', audio, text('OP_03')],
   ['Talk-through', 'ORB6', audio, text('FU_CU_28')],
   ['Codec', 'ORB6', audio, id('CustomizeCodec')],
@@ -115,6 +122,8 @@ const equalizers = area('equalizer', [
   ['Graphic', 'ORB6', equalizer, HERE, nth('slider', 2), look('Graphic, editing'), id('EqualizerNameLabel'), look('Library')],
   ['Kind of equalizer', { device: 'OPA1', once: true }, equalizer, HERE, text('ME_127_01'), text('BU_22'), look('Preset introduction'), text('OP_27'), look('Parametric'), nth('radio', 2), look('Parametric, editing'), dots, look('Equalizer menu')],
   ['Export', 'OPA1', equalizer, ifShown('ME_125_01', text('ME_127_01'), text('BU_22'), text('OP_27')), dots, text('ME_131_03'), HERE, back, dots, text('ME_131_04'), look('Import'), back, dots, text('ME_131_02'), look('Library editor'), ifShown('OP_27', text('OP_27'))],
+  ['Saving', { device: 'ORB6', once: true }, equalizer, until('EqualizerSave'), nth('slider', 2), nth('slider', 2), press('ArrowUp'), untilEnabled('BU_30'), id('EqualizerSave'), HERE, enter('Evening'), id('EqualizerSaveInDialog'), id('EqualizerNameLabel'), look('Library with a setting'), id('EqualizerEditMode'), look('Library, editing'), id('EqualizerEditName'), look('Name of a setting')],
+  ['Bud away', { device: 'ORB6', once: true }, equalizer, until('EqualizerSave'), change({ buds: { secondary: false } }), until('ME_091')],
   ['Easy', 'LUN3', equalizer, HERE, id('KnobButton'), look('Easy, half raised'), id('KnobButton'), look('Easy, raised')],
   ['Easy NEK2', 'NEK2', equalizer],
   ['Preset list', 'NEK1', equalizer],
@@ -135,6 +144,7 @@ const keyScreens = area('keys', [
   ['Ambience cycle', 'ORB6', keys, text('FU_CU_03'), text('OP_64')],
   ...['LUN3', 'CUB2', 'NEK1', 'NEK2', 'OPA1', 'WDN1'].map((code) => [`Guide ${code}`, code, guide]),
   ...['ORB8', 'LUN6', 'STV2'].map((code) => [`Assistant ${code}`, code, assistant]),
+  ['Assistant, first steps', 'STV2', assistant, nth('radio', -1), until('ME_102'), HERE, cancel],
 ]);
 
 // biome-ignore format: one walk to a line
@@ -159,6 +169,8 @@ const firmware = area('firmware', [
   ['Voice language', 'LUN7', system, id('CustomizeVoicePrompt')],
   ['Voice update', 'ORB6', system, id('CustomizeVoicePrompt'), until('日本語'), HERE, text('日本語'), look('Voice update, kinds')],
   ['New firmware', { device: 'LUN6', once: true }, restart((phone) => phone.set({ latestFirmware: { LUN6: 0x1012 } })), until('FwUpdate'), HERE, id('FwUpdate'), look('Download?'), text('BU_13'), until('BU_15'), id('FwUpdate'), look('Update?'), text('BU_13'), look('Update, cautions'), text('BU_09'), until('BU_23'), look('Updated')],
+  ['Update, low battery', { device: 'LUN6', once: true, pace: 1 }, restart((phone) => phone.storage.set('Fw update capture mode', 'on')), until('BU_13'), text('BU_13'), text('BU_13'), text('BU_09'), until('BU_02'), look('Update, licence'), text('BU_02'), text('BU_09'), until('FwUpdateCancel'), look('Update, progress'), until('BU_23'), close, look('Update failed'), close, close],
+  ['Update bud by bud', { device: 'QEN2', once: true }, restart((phone) => phone.set({ latestFirmware: { QEN2: 0x1007 } })), until('FwUpdate'), id('FwUpdate'), text('BU_13'), until('BU_15'), id('FwUpdate'), text('BU_13'), text('BU_09'), until('BU_22'), HERE, ...[2, 3, 4].map((page) => [text('BU_22'), look(`Update bud by bud ${page}`)])],
   ['Forced update', { from: 'link', os: 'ios', device: 'LUN1', patch: firmwareOf(0x1000) }, until('ME_003'), text('NKP-LUN1'), until('ME_FW_41')],
 ]);
 
@@ -172,7 +184,8 @@ const locatorOn = [
 // biome-ignore format: one walk to a line
 const locator = area('locator', [
   ['Locator', 'ORB6', appSettings, id('LocatorSetting')],
-  ['Locator, iPhone', { device: 'LUN7', os: 'ios', once: true }, locatorOn],
+  ['Locator, iPhone', { device: 'LUN7', os: 'ios', once: true }, locatorOn, HERE, id('LocatorSettingAlertIos'), look('Locator, iPhone, hint')],
+  ['Places in China', { device: 'LUN7', once: true }, restart((phone) => phone.set({ chinaBuild: true, timeZone: 'Asia/Shanghai', installedApps: ['com.baidu.BaiduMap'] })), until('DeviceHomeInfo'), locatorOn, back, id('Information'), id('LocatorList'), HERE, text('NKP-LUN7'), look('Choice of a bud'), close, text('ME_181'), look('Kind of coordinates')],
   ['No places', 'ORB6', menu, id('LocatorList')],
   ['Places', { device: 'LUN7', patch: { colorId: 1 } }, appSettings, id('LocatorSetting'), ifShown('FU_UT_16', nth('switch', 0)), ifShown('BU_12', text('BU_12')), back, id('Information'), id('LocatorList'), HERE, text('NKP-LUN7'), look('Map')],
   ['Out of range', 'ORB6', system, id('CustomizeMisplaceAlert'), HERE, text('BU_05'), look('Out of range, hint'), close],
@@ -188,17 +201,26 @@ const support = area('support', [
   ['Data sharing', 'ORB6', appSettings, id('PrivacyPolicyAgreement')],
   ['Help', 'ORB6', system, id('CustomizeHelp')],
   ['Quick guide', 'DAR6', guide, HERE, text('BU_22'), look('Quick guide 2')],
+  ['Guide to the modes', 'QEN8', guide, times(9, text('BU_22')), HERE, text('BU_22'), look('Guide to the ambience'), text('BU_22'), look('Guide to the presets'), id('Close')],
 ]);
+
+const timer = { sound: 0, seconds: 60, state: 'off', endsAt: 0 };
+const tea = (state) => ({
+  timers: [
+    { ...timer, id: '260101120000', label: 'Tea', state },
+    { ...timer, id: '260101130000', label: 'Nap' },
+  ],
+});
 
 // biome-ignore format: one walk to a line
 const relaxing = area('relax', [
   ['Soundscapes', 'ORB6', audio, id('SoundScapeSettingCardSetting')],
-  ['Soundscape player', { device: 'LUN7', once: true }, audio, id('SoundScapeSettingCardSetting'), nth('button', -1), until('BU_54'), pause(2000), nth('button', -1), until('KnobButton'), HERE, id('KnobButton'), look('Soundscape, details')],
+  ['Soundscape player', { device: 'LUN7', once: true }, audio, id('SoundScapeSettingCardSetting'), nth('button', -1), untilEnabled('BU_54'), nth('button', -1), until('KnobButton'), HERE, id('KnobButton'), look('Soundscape, details')],
   ['Timers', 'ORB6', system, id('PrivateTimerSettingCardSetting')],
+  ['Timer ringing', { device: 'ORB6', patch: tea('off'), once: true }, change(tea('ringing')), until('ME_219')],
   ['Timer editor', { device: 'ORB6', once: true }, system, id('PrivateTimerSettingCardSetting'), text('BU_41'), HERE, text('OP_76'), look('Alarm sound'), id('Close'), text('OP_74'), look('Timer name'), cancel, ifShown('BU_09', text('BU_09')), ifShown('スタート', text('スタート')), look('Timer running'), back, look('Timers, one running')],
 ]);
 
-const times = (count, step) => Array(count).fill(step);
 const unlock = [
   product,
   times(7, text('OP_14')),
@@ -209,6 +231,8 @@ const unlock = [
   menu,
   id('DebugSettings'),
 ];
+/** Only a build with Fast Pair rows has it. */
+const FAST_PAIR = 'GFPSカラー設定';
 const SWITCHES = [
   'ローカルファイルを使用してFWアップデートする',
   '開発者用の製品機能を有効化する',
@@ -221,7 +245,8 @@ const developer = area('developer', [
   ['Developer mode', { device: 'ORB6', once: true }, unlock, HERE, text('ユーザーデバッグ設定'), SWITCHES.map(toggle), look('Developer switches'), restart(() => {}), until('DeviceHomeInfo'),
     appSettings, id('BackgroundConnectionSetting'), look('Background connection'), back, id('LanguageSetting'), look('Language'), back, id('NotificationTest'), look('Notification test'), goHome,
     system, text('FU_CU_19'), text('REGISTER SETTING'), look('Touch registers'), goHome,
-    product, look('Product, for developers'), text('ME_024'), look('Firmware from a file'), back, text('コマンド送信モード画面へ遷移'), look('Commands'), text('EQ Test'), look('Equalizer test')],
+    product, look('Product, for developers'), ifShown(FAST_PAIR, text(FAST_PAIR), look('Fast Pair'), back), text('ME_024'), look('Firmware from a file'), back, text('コマンド送信モード画面へ遷移'), look('Commands'), text('EQ Test'), look('Equalizer test')],
+  ['360RA hooks', { device: 'LUN6', once: true }, route('Rudi360raHooksSample'), until('clearAppData')],
 ]);
 
 const rudi360ra = [audio, id('CustomizeVavid360Ra')];
