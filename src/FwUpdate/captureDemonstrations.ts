@@ -138,7 +138,7 @@ const testNewCommonFwUpdateForCapture = ({ supportFeatures }: DeviceModelInfo) =
     version: 'XXXX',
     minutes: [supportFeatures.fwUpdateMaxTimeAndroid, supportFeatures.fwUpdateMaxTimeIos],
   });
-/** @kept For a line in `ownDemonstrations`, when its manual needs new pictures. */
+/** For a line in `ownDemonstrations`, when its manual needs new pictures. */
 export const testNek1FwUpdateForCapture = () =>
   demonstrate({ ...gaiaV2, size: 2190720, version: '0054', minutes: ['15', '15'] });
 const testLun6FwUpdateForCapture = () =>
@@ -153,10 +153,10 @@ const testCub2FwUpdateForCapture = () =>
     minutes: ['10', '10'],
     closing: [showCub2VpUpdateErrorDialog, showCub2VpUpdateCancelDialog],
   });
-/** @kept For a line in `ownDemonstrations`, when its manual needs new pictures. */
+/** For a line in `ownDemonstrations`, when its manual needs new pictures. */
 export const testLun3FwUpdateForCapture = () =>
   demonstrate({ ...rtk, size: 3923412, version: '1012', minutes: ['10', '10'] });
-/** @kept For a line in `ownDemonstrations`, when its manual needs new pictures. */
+/** For a line in `ownDemonstrations`, when its manual needs new pictures. */
 export const testOpa1FwUpdateForCapture = () =>
   demonstrate({
     ...rtk,
@@ -165,7 +165,7 @@ export const testOpa1FwUpdateForCapture = () =>
     minutes: ['15', '15'],
     completion: isIOS() ? showStv2CompleteDialog : showOpa1CompleteDialog,
   });
-/** @kept For a line in `ownDemonstrations`, when its manual needs new pictures. */
+/** For a line in `ownDemonstrations`, when its manual needs new pictures. */
 export const testStv2FwUpdateForCapture = () =>
   demonstrate({
     ...rtk,
@@ -174,7 +174,7 @@ export const testStv2FwUpdateForCapture = () =>
     minutes: ['15', '15'],
     committingMs: PAUSE_MS,
   });
-/** @kept For a line in `ownDemonstrations`, when its manual needs new pictures. */
+/** For a line in `ownDemonstrations`, when its manual needs new pictures. */
 export const testWdn1FwUpdateForCapture = () =>
   demonstrate({ ...rtk, size: 4194304, version: '1011', minutes: ['15', '15'] });
 

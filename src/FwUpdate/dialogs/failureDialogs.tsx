@@ -50,14 +50,14 @@ export const showUpdateErrorNeedChargeInCase = (
     button: closeWithFaqIf(withFaq),
   });
 
-/** @kept For a device that the user can restart; no present flow ends so. */
+/** For a device that the user can restart; no present flow ends so. */
 export const showUpdateErrorNeedReboot = (dialogId: number, detail?: string) =>
   showFailure(dialogId, detail, {
     message: texts.MESSAGE_FAILED_NOTE_REBOOTABLE,
     button: restart(),
   });
 
-/** @kept For a device that only a charger restarts; no present flow ends so. */
+/** For a device that only a charger restarts; no present flow ends so. */
 export const showUpdateErrorNeedChargeByUsb = (dialogId: number, detail?: string) =>
   showFailure(dialogId, detail, { message: texts.MESSAGE_FAILED_NOTE_NOT_REBOOTABLE });
 
@@ -68,11 +68,11 @@ const invalidBootMode = () => ({
   message: texts.MESSAGE_INVALID_BOOT_MODE,
 });
 
-/** @kept For a device that only a charger restarts; no present flow ends so. */
+/** For a device that only a charger restarts; no present flow ends so. */
 export const showInvalidBootModeNeedChargeByUsb = (dialogId: number) =>
   showFailure(dialogId, texts.MESSAGE_FAILED_NOTE_NOT_REBOOTABLE, invalidBootMode());
 
-/** @kept For a device that the user can restart; no present flow ends so. */
+/** For a device that the user can restart; no present flow ends so. */
 export const showInvalidBootModeNeedReboot = (dialogId: number) =>
   showFailure(dialogId, texts.MESSAGE_FAILED_NOTE_REBOOTABLE, {
     ...invalidBootMode(),
