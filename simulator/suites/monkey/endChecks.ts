@@ -131,7 +131,16 @@ async function differences(): Promise<{ text: string; isExcused: boolean }[]> {
     }));
 }
 
+/** An iPhone connects a few models whether they play its sound or not: their user links them again. */
+function linkUncheckedDevice(run: Run): void {
+  const { modelInfo, connectionId = '' } = getConnectedDevice() ?? {};
+  if (phone.os !== 'ios' || !modelInfo?.noNeedA2dpCheckOnIos) return;
+  const held = run.devices.find((device) => device.hasConnectionId(connectionId));
+  if (held) phone.link(held.code);
+}
+
 export async function compareCells(window: AppWindow, run: Run): Promise<void> {
+  linkUncheckedDevice(run);
   let wrong = await differences();
   const told = () => wrong.map(({ text }) => text).join('; ');
   if (wrong.length > 0 && wrong.every(({ isExcused }) => isExcused)) {
