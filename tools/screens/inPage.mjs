@@ -157,7 +157,11 @@ export function textFaults() {
     if (RAW.test(words)) tell('raw text', words);
 
     const lines = linesOf(node).map((line) => clip(line, element));
-    const isShortened = element.scrollWidth > element.clientWidth && element.clientWidth > 0;
+    // A line that is too long by a fraction loses its last letters, too.
+    const room = element.getBoundingClientRect().width + 0.05;
+    const isTooLong =
+      element.scrollWidth > element.clientWidth || linesOf(node).some(({ width }) => width > room);
+    const isShortened = isTooLong && element.clientWidth > 0;
     const hasEllipsis = isShortened && getComputedStyle(element).textOverflow === 'ellipsis';
     if (hasEllipsis || lines.some(({ isCut }) => isCut)) tell('cut off', words);
     for (const { 0: word, index } of lines.length > 1 ? words.matchAll(WORD) : []) {

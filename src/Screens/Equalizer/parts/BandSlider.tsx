@@ -112,7 +112,7 @@ export function BandSlider({ value, freq, length, width, editing, onChange, onCo
           setDrags(drags + 1);
         }}
       />
-      <Text aria-hidden numberOfLines={1} style={styles.frequency}>
+      <Text aria-hidden style={styles.frequency}>
         {freqToStr(freq)}
       </Text>
       {tapArea(1, 0, knob - 12 * scale)}
