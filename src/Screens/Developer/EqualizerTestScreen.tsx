@@ -67,7 +67,7 @@ function CurrentParameters() {
     gains: listed(gains),
     freq: listed(freq),
     q: listed(q),
-    'global gain': globalGain,
+    'global gain': globalGain ?? '',
   };
   return (
     <Block style={{ gap: 2, paddingTop: 0 }}>

@@ -69,6 +69,11 @@ describe('the raw command screen', () => {
 });
 
 describe('the equalizer test', () => {
+  test('leaves the global gain empty on a model that has none', async () => {
+    await openScreen('EqualizerTest', 'DAR6');
+    screen.getByText('global gain =');
+  });
+
   test('switches, writes, saves and reads back', async () => {
     const { device } = await openScreen('EqualizerTest', 'ORB6', { eq: { on: false } });
     await flip('ON/OFF', 6000);
