@@ -1,4 +1,4 @@
 /** @jest-environment ./simulator/suites/monkey/environment.js */
 import { testMonkey } from './testMonkey';
 
-testMonkey('ios', [14277, 21598, 120038, 250380, 1000570, 1102751, 1107412]);
+testMonkey('ios', [14277, 21598, 120038, 250380, 1000570, 1102751, 1107412, 1110683]);

@@ -112,6 +112,20 @@ test.each([
   expect(store.get(cell)).toBe(after);
 });
 
+test.each([
+  { name: 'a change that was answered first', meanwhile: () => mutate(5), after: 5 },
+  { name: 'no report of the device', meanwhile: () => setAsTold(cell, 5), after: 3 },
+])('$name outlasts the reply to an earlier question', async ({ meanwhile, after }) => {
+  store.set(cell, 0);
+  store.set(BudsInfoState, { primaryBud: 'R', isSecondaryConnected: true });
+  holdDevice(LUN6_MODEL_INFO, {
+    getVolumeBalance: () => settled().then(() => 3),
+    setVolumeBalance: async () => {},
+  });
+  await Promise.all([query(), meanwhile()]);
+  expect(store.get(cell)).toBe(after);
+});
+
 test('the reply of a device that has gone does not reach the next one', async () => {
   store.set(cell, 0);
   let reply: (balance: number) => void = () => {};

@@ -42,16 +42,16 @@ function historyOf<T>(cell: PrimitiveAtom<T>): History<T> {
 /** A change that was made while a question to the device was open. */
 interface Crossing {
   read(): unknown;
-  /** Makes it again, unless its outcome is known. */
+  /** Makes it again, unless it has failed. */
   repeat(): void;
 }
 
 const openQuestions = new Set<Crossing[]>();
 
-/** Puts a new value into a cell at once. A function changes one key or bank and leaves the rest. */
-export function tentatively<T>(
+function change<T>(
   cell: PrimitiveAtom<T>,
-  value: SetStateAction<NoInfer<T>>,
+  value: SetStateAction<T>,
+  crossed: Iterable<Crossing[]>,
 ): Required<Tentative> {
   let history = historyOf(cell);
   const show = (shown: T) => {
@@ -64,11 +64,11 @@ export function tentatively<T>(
     show(step.apply(history.shown));
   };
   const repeat = () => {
-    if (step.isConfirmed || !history.steps.delete(step)) return;
+    if (!history.steps.delete(step)) return;
     history = historyOf(cell);
     make();
   };
-  for (const crossings of openQuestions) crossings.push({ read: () => store.get(cell), repeat });
+  for (const crossings of crossed) crossings.push({ read: () => store.get(cell), repeat });
   make();
   return {
     confirm() {
@@ -82,6 +82,10 @@ export function tentatively<T>(
     },
   };
 }
+
+/** Puts a new value into a cell at once. A function changes one key or bank and leaves the rest. */
+export const tentatively = <T>(cell: PrimitiveAtom<T>, value: SetStateAction<NoInfer<T>>) =>
+  change(cell, value, openQuestions);
 
 /** The device answers in turn: its reply knows nothing of the changes made since, so these stay. */
 export async function takeReply<T>(asked: Promise<T>, take: (reply: T) => void): Promise<void> {
@@ -99,7 +103,7 @@ export async function takeReply<T>(asked: Promise<T>, take: (reply: T) => void):
 
 /** The device's own word, which no earlier change takes back, even if the cell showed just that. */
 export const setAsTold = <T>(cell: PrimitiveAtom<T>, value: SetStateAction<NoInfer<T>>): void =>
-  tentatively(cell, value).confirm();
+  change(cell, value, []).confirm();
 
 /**
  * Asks the device for the truth. When it does not answer that either, the changes are taken back: few
