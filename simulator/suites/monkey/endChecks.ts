@@ -114,10 +114,20 @@ export async function reachHome(window: AppWindow, run: Run): Promise<void> {
   if (!AppScreen.modalDialogView?.canAcquireDialogId()) throw new Error('The dialog stays taken');
 }
 
-async function differences(): Promise<{ text: string; isExcused: boolean }[]> {
-  // Not every device reports each level; the home asks when it comes to the front.
+/** Not every device reports each level; the home asks when it comes to the front. */
+async function askForBattery(): Promise<void> {
   BatteryInfoFunc.query().catch(() => {});
   await pass(1000);
+}
+
+async function differences(window: AppWindow, run: Run) {
+  await askForBattery();
+  // An update whose screens were taken goes on in the device, which may restart just now.
+  if (phone.linkedDevices().length === 0) {
+    await pass(1000);
+    await reachHome(window, run);
+    await askForBattery();
+  }
   const connected = getConnectedDevice();
   const id = connected?.connectionId ?? '';
   const record = phone.linkedDevices().find((device) => device.hasConnectionId(id))?.state;
@@ -141,14 +151,14 @@ function linkUncheckedDevice(run: Run): void {
 
 export async function compareCells(window: AppWindow, run: Run): Promise<void> {
   linkUncheckedDevice(run);
-  let wrong = await differences();
+  let wrong = await differences(window, run);
   const told = () => wrong.map(({ text }) => text).join('; ');
   if (wrong.length > 0 && wrong.every(({ isExcused }) => isExcused)) {
     run.tell(`connects anew for ${told()}`);
     for (const device of phone.linkedDevices()) device.fault({ dropLink: 0 });
     await pass(1000);
     await reachHome(window, run);
-    wrong = await differences();
+    wrong = await differences(window, run);
   }
   if (wrong.length > 0) throw new Error(`The app shows ${told()}`);
 }
