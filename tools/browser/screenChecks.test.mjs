@@ -1,7 +1,8 @@
 /** The checks of `npm run screens` find what they are there for, and nothing on a sound page. */
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
-import { controlFaults, textFaults } from '../screens/inPage.mjs';
+import { controlFaults, reachFaults, textFaults } from '../screens/inPage.mjs';
+import { tabFaults } from '../screens/keyboard.mjs';
 import { openBrowser } from './browser.mjs';
 
 const browser = await openBrowser();
@@ -35,6 +36,28 @@ for (const [name, content, kinds] of PAGES) {
   test(`${name}: ${kinds.join() || 'no fault'}`, async () => {
     await page.setContent(`<div class="app" style="font:16px sans-serif">${content}</div>`);
     const faults = [...(await page.evaluate(textFaults)), ...(await page.evaluate(controlFaults))];
+    assert.deepEqual(
+      faults.map(({ kind }) => kind),
+      kinds,
+    );
+  });
+}
+
+const button = control(BUTTON);
+const dialog = `<div aria-modal="true">${button}</div>`;
+
+const TRIALS = [
+  ['two buttons', button + button, []],
+  ['a dialog over a screen out of reach', `<div inert>${button}</div>${dialog}`, []],
+  ['a dialog that lets the keyboard out', button + dialog, ['Tab goes behind']],
+  ['a button that the key passes', button + control('role="button"'), ['Tab misses']],
+  ['a text over a button', button + text('position:relative;margin-top:-8px'), ['crowded target']],
+];
+
+for (const [name, content, kinds] of TRIALS) {
+  test(`tried out, ${name}: ${kinds.join() || 'no fault'}`, async () => {
+    await page.setContent(`<div class="app" style="font:16px sans-serif">${content}</div>`);
+    const faults = [...(await page.evaluate(reachFaults)), ...(await tabFaults(page))];
     assert.deepEqual(
       faults.map(({ kind }) => kind),
       kinds,

@@ -3,6 +3,7 @@ import { CustomSlider } from '../../../Components/Slider/CustomSlider';
 import { testId } from '../../../Components/testId';
 import { useAppSize } from '../../../Components/useAppSize';
 import { SliderKnobCircleSvg } from '../../../Icons';
+import { spoken } from '../../../Localization/spoken';
 import { getConnectedDevice } from '../../../Logics/ConnectedDevice/ConnectedDevice';
 import { canUseDeviceVolumeControl } from '../../../Logics/DeviceUtils/DeviceUtils';
 import { getColor, getThemeAsset, useAppTheme } from '../../../Logics/Theme/Theme';
@@ -15,7 +16,7 @@ function VolumeBar({ control, length }: { control: LevelControl; length: number 
   return (
     <CustomSlider
       {...control.sliderProps}
-      aria-label="Volume"
+      aria-label={spoken('volume')}
       length={length}
       barWeight={6}
       barColor={getColor('$surfaceSecondary')}

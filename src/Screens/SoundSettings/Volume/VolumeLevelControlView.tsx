@@ -6,6 +6,7 @@ import { Text } from '../../../Components/Text';
 import { testId } from '../../../Components/testId';
 import { useAppSize } from '../../../Components/useAppSize';
 import { SliderKnobsRichSvg } from '../../../Icons';
+import { spoken } from '../../../Localization/spoken';
 import { VolumeStepUtils } from '../../../Logics/DeviceSettings/VolumeStep/VolumeStepUtils';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
 import { getColor, useAppTheme } from '../../../Logics/Theme/Theme';
@@ -42,7 +43,7 @@ const Fader = memo(({ height, ...props }: FaderProps) => {
     <View style={{ height }}>
       <CustomSlider
         {...props}
-        aria-label="Volume"
+        aria-label={spoken('volume')}
         vertical
         barWeight={4}
         barColor={getColor('$textTertiary')}

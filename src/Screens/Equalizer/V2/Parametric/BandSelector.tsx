@@ -46,6 +46,8 @@ export function BandSelector({
 
 const styles = EStyleSheetWrapper.create({
   row: {
+    // Over the captions below, into which its buttons' touch areas reach.
+    zIndex: 1,
     height: BAND_SELECTOR_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
