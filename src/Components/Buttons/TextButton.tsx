@@ -17,15 +17,12 @@ export interface TextButtonProps {
   testId?: string;
   /** Fades at once when pressed and makes no click sound. */
   pressableComponent?: boolean;
-  /** From 0 at the top, among buttons that stand closely over each other. */
-  placeInStack?: number | undefined;
+  /** Among buttons that stand closely over each other, from their middle: -0.5 and 0.5 for two. */
+  placeInStack?: number;
 }
 
 /** Stacked buttons share the gap between them, and take what a finger still lacks from outside. */
-function touchShiftAt(place: number | undefined): number {
-  if (place === undefined) return 0;
-  return place === 0 ? -4 : 4;
-}
+const SHIFT_PER_PLACE = 8;
 
 /** A pill with a title. */
 export function TextButton({
@@ -39,7 +36,7 @@ export function TextButton({
   titleStyle,
   testId = '',
   pressableComponent = false,
-  placeInStack,
+  placeInStack = 0,
 }: TextButtonProps) {
   const Touchable = pressableComponent ? PressableOpacity : TouchableOpacity;
   return (
@@ -60,7 +57,7 @@ export function TextButton({
       ]}
     >
       {/* Measured from inside the border. */}
-      <TouchArea height={height - 2} shift={touchShiftAt(placeInStack)} />
+      <TouchArea height={height - 2} shift={placeInStack * SHIFT_PER_PLACE} />
       <FittingText style={[styles.title, titleStyle, { lineHeight: height - 4 }]}>
         {title}
       </FittingText>

@@ -49,7 +49,7 @@ function Card({ visible, title, message, contents, button = [], dialogStyle, tes
             enabled={isEnabled}
             onPress={onPress}
             multipleButtonMargin
-            placeInStack={button.length > 1 ? place : undefined}
+            placeInStack={place - (button.length - 1) / 2}
             testId={ownId ?? testIds.close}
           />
         ))}

@@ -51,7 +51,7 @@ export async function showMessageDialog(
             type={type}
             title={label}
             noNeedMarginBottom={index === button.length - 1}
-            placeInStack={button.length > 1 ? index : undefined}
+            placeInStack={index - (button.length - 1) / 2}
             onPress={() => answer(index)}
           />
         ))}

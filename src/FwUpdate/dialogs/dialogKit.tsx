@@ -63,12 +63,17 @@ interface ChoiceProps {
 /** The button that goes on, 0, over Cancel, 1. */
 export const GoOnOrCancel = ({ onPress, ...goOn }: ChoiceProps) => (
   <>
-    <FwUpdateSelectButton {...goOn} type="positive" placeInStack={0} onPress={() => onPress(0)} />
+    <FwUpdateSelectButton
+      {...goOn}
+      type="positive"
+      placeInStack={-0.5}
+      onPress={() => onPress(0)}
+    />
     <FwUpdateSelectButton
       type="negative"
       title={texts.MESSAGE_CANCEL}
       noNeedMarginBottom
-      placeInStack={1}
+      placeInStack={0.5}
       onPress={() => onPress(1)}
     />
   </>
