@@ -104,6 +104,8 @@ const sound = area('sound', [
   ['Hear-through levels', 'QEN2', audio, id('CustomizeAmbienceControl'), id('HEAR_THROUGH')],
   ['Noise cancelling', { device: 'ORB8', patch: { ambience: { mode: 2 } } }, audio, id('CustomizeAmbienceControl'), HERE, nth('button', 1), look('Presets'), text('Optimized'), look('Optimization'), cancel],
   ['Personalize', { device: 'ORB8', patch: { ambience: { mode: 2 } } }, audio, id('CustomizeAmbienceControl'), text('FU_CU_16'), HERE, text('BU_38'), look('Personalize dialog'), cancel],
+  ['Optimization, measured', { device: 'ORB8', patch: { ambience: { mode: 2 } }, once: true, pace: 1 }, audio, id('CustomizeAmbienceControl'), nth('button', 1), text('Optimized'), text('BU_38'), until('ME_156_01'), look('Optimization, measuring'), until('ME_156_02')],
+  ['Personalize, measured', { device: 'ORB8', patch: { ambience: { mode: 2 } }, once: true, pace: 1 }, audio, id('CustomizeAmbienceControl'), text('FU_CU_16'), text('BU_38'), text('BU_38'), look('Personalize, measuring'), until('ME_151')],
   ['Noise cancelling gain', { device: 'ORB8', once: true }, route('NoiseCancellingGain'), until('OP_01_02')],
   ['Quick hear-through', 'ORB8', audio, text('OP_03')],
   ['Talk-through', 'ORB6', audio, text('FU_CU_28')],
@@ -122,10 +124,12 @@ const equalizers = area('equalizer', [
   ['Graphic', 'ORB6', equalizer, HERE, nth('slider', 2), look('Graphic, editing'), id('EqualizerNameLabel'), look('Library')],
   ['Kind of equalizer', { device: 'OPA1', once: true }, equalizer, HERE, text('ME_127_01'), text('BU_22'), look('Preset introduction'), text('OP_27'), look('Parametric'), nth('radio', 2), look('Parametric, editing'), dots, look('Equalizer menu')],
   ['Export', 'OPA1', equalizer, ifShown('ME_125_01', text('ME_127_01'), text('BU_22'), text('OP_27')), dots, text('ME_131_03'), HERE, back, dots, text('ME_131_04'), look('Import'), back, dots, text('ME_131_02'), look('Library editor'), ifShown('OP_27', text('OP_27'))],
+  ['Imported setting', { device: 'OPA1', once: true }, equalizer, ifShown('ME_125_01', text('ME_127_01'), text('BU_22'), text('OP_27')), dots, text('ME_131_03'), text('BU_46'), text('Done'), back, dots, text('ME_131_04'), text('BU_43'), (page) => page.getByAltText('Photo 1').click(), until('BU_44')],
   ['Saving', { device: 'ORB6', once: true }, equalizer, until('EqualizerSave'), nth('slider', 2), nth('slider', 2), press('ArrowUp'), untilEnabled('BU_30'), id('EqualizerSave'), HERE, enter('Evening'), id('EqualizerSaveInDialog'), id('EqualizerNameLabel'), look('Library with a setting'), id('EqualizerEditMode'), look('Library, editing'), id('EqualizerEditName'), look('Name of a setting')],
   ['Bud away', { device: 'ORB6', once: true }, equalizer, until('EqualizerSave'), change({ buds: { secondary: false } }), until('ME_091')],
   ['Easy', 'LUN3', equalizer, HERE, id('KnobButton'), look('Easy, half raised'), id('KnobButton'), look('Easy, raised')],
   ['Easy NEK2', 'NEK2', equalizer],
+  ['Equalizer in quick hear-through', { device: 'DAR6', once: true }, equalizer, change({ quickHearThrough: { on: true } }), until('ME_117')],
   ['Preset list', 'NEK1', equalizer],
   ['Banks', 'DAR6', equalizer, HERE, text('OP_19_02'), text('MySetting1'), text('BU_31'), look('Bank editor'), cancel],
 ]);
@@ -171,6 +175,7 @@ const firmware = area('firmware', [
   ['New firmware', { device: 'LUN6', once: true }, restart((phone) => phone.set({ latestFirmware: { LUN6: 0x1012 } })), until('FwUpdate'), HERE, id('FwUpdate'), look('Download?'), text('BU_13'), until('BU_15'), id('FwUpdate'), look('Update?'), text('BU_13'), look('Update, cautions'), text('BU_09'), until('BU_23'), look('Updated')],
   ['Update, low battery', { device: 'LUN6', once: true, pace: 1 }, restart((phone) => phone.storage.set('Fw update capture mode', 'on')), until('BU_13'), text('BU_13'), text('BU_13'), text('BU_09'), until('BU_02'), look('Update, licence'), text('BU_02'), text('BU_09'), until('FwUpdateCancel'), look('Update, progress'), until('BU_23'), close, look('Update failed'), close, close],
   ['Update bud by bud', { device: 'QEN2', once: true }, restart((phone) => phone.set({ latestFirmware: { QEN2: 0x1007 } })), until('FwUpdate'), id('FwUpdate'), text('BU_13'), until('BU_15'), id('FwUpdate'), text('BU_13'), text('BU_09'), until('BU_22'), HERE, ...[2, 3, 4].map((page) => [text('BU_22'), look(`Update bud by bud ${page}`)])],
+  ['Update of the oldest', { device: 'STV1', once: true, pace: 1 }, restart((phone) => phone.set({ latestFirmware: { STV1: phone.device('STV1').state.firmware.primary + 1 } })), until('FwUpdate'), id('FwUpdate'), text('BU_13'), until('BU_15'), id('FwUpdate'), text('BU_13'), text('BU_09'), look('Update of the oldest, begun'), until('BU_23')],
   ['Forced update', { from: 'link', os: 'ios', device: 'LUN1', patch: firmwareOf(0x1000) }, until('ME_003'), text('NKP-LUN1'), until('ME_FW_41')],
 ]);
 
