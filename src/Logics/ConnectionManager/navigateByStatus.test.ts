@@ -59,6 +59,7 @@ test.each<[ConnectionStatus, unknown[][]]>([
 test.each<[ConnectionStatus, string[], unknown[][]]>([
   ['PAUSED', ['Splash'], [['DeviceHome']]],
   ['SYNCHRONIZED', ['DeviceHome', 'DeviceConnection'], [['back to', 'DeviceHome']]],
+  ['SYNCHRONIZED', ['DeviceHome', 'NoA2dpConnection'], [['back to', 'DeviceHome']]],
   ['SYNCHRONIZED', ['DeviceHome', 'Menu'], []],
 ])('%s over %j leaves nobody on a screen without a way on', async (status, screens, expected) => {
   stack = screens;

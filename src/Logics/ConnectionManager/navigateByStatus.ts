@@ -7,7 +7,7 @@ import {
   popToTop,
   replace,
 } from '../../Utils/navigation';
-import type { PlainRoute } from '../../Utils/RouteName';
+import type { PlainRoute, RouteName } from '../../Utils/RouteName';
 import { AppStatusFunc } from '../AppManager/AppStatusFunc';
 import { AppStatus } from '../AppManager/AppStatusState';
 import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
@@ -39,6 +39,18 @@ const homeOf = (device: NkDevice): Promise<PlainRoute> =>
     return 'DeviceHome';
   });
 
+/** Any of them may be in front when the device is ready, since none follows the status under the menu. */
+const ON_THE_WAY: readonly string[] = [
+  'BluetoothPermissionAlert',
+  'BluetoothOffAlert',
+  'GpsOffAlert',
+  'NoA2dpConnection',
+  'DeviceDetection',
+  'DetectionFailure',
+  'DeviceConnection',
+  'ConnectionFailure',
+] satisfies RouteName[];
+
 async function showHome(): Promise<void> {
   const device = getConnectedDevice();
   if (!device) return;
@@ -52,7 +64,7 @@ async function showHome(): Promise<void> {
   if (change !== ConnectionStatusFunc.getRefChanges() || !screensFollow()) return;
   if (!includesStack(route)) replace(route);
   // A tap that ended just after the link had gone has opened a screen, and so kept the home below.
-  else if (getCurrentScreenName() === 'DeviceConnection') popTo(route);
+  else if (ON_THE_WAY.includes(getCurrentScreenName())) popTo(route);
 }
 
 const showConnecting = (connectingDevice: NkDevice | null) => {
