@@ -6,13 +6,14 @@ import { DeviceLoadingFunc } from '../../../src/Logics/DeivceLoading/DeviceLoadi
 import { BatteryInfoFunc } from '../../../src/Logics/DeviceSettings/BatteryInfo/BatteryInfoFunc';
 import { isBackButtonDisabled } from '../../../src/Navigation/backLock';
 import { getCurrentScreenName, navigationRef } from '../../../src/Utils/navigation';
+import { modelByCode, newRecord } from '../../devices/newRecord';
 import { takeOut } from '../../devices/update/singleBuds';
 import { phone } from '../../testing/phone';
 import { wrongCells } from '../../testing/settings/wrongCells';
 import type { AppWindow } from './AppWindow';
 import { type Move, offerNow } from './moves';
 import { pass, type Run } from './Run';
-import { isUnanswered } from './unanswered';
+import { isUnanswered, wasRenamingCut } from './unanswered';
 
 /** Longer than any time-out of the app, that of a stalled update included. */
 const PATIENCE_MS = 400_000;
@@ -100,6 +101,11 @@ export async function reachHome(window: AppWindow, run: Run): Promise<void> {
     awayMs = 0;
     run.tell(`links ${device.code} anew, in ${status()}`);
     unlinkAll();
+    // An iPhone finds a device by its two names. Where they differ, only a reset at the device helps.
+    if (wasRenamingCut) {
+      const { name, leName } = newRecord(modelByCode(device.code));
+      device.change({ name, leName });
+    }
     // An iPhone looks for its audio routes every three seconds.
     await pass(4000);
     if (device.state.pairName) takeOut(phone, device, 'both');

@@ -1,6 +1,7 @@
 /**
  * The one excuse for a wrong cell: the last time that the app asked for its value, the device
  * refused, or gave no answer in time. The app does not ask a second time of its own accord.
+ * A name goes to the device in several commands, so there a failed write counts as well.
  */
 import type { CommandTransport } from '../../../src/Transports/CommandTransport';
 
@@ -66,7 +67,21 @@ const LATE_MS = 3000;
 /** By the name of the operation with its arguments, when a read has failed. */
 const failures = new WeakMap<CommandTransport, Map<string, number>>();
 
+/** Whether a device may have been left with a part of its new name, or with two names. */
+export let wasRenamingCut = false;
+
+function watchRenaming(transport: CommandTransport): void {
+  const rename = transport.setDeviceName?.bind(transport);
+  if (!rename) return;
+  transport.setDeviceName = (name) =>
+    rename(name).catch((error: unknown) => {
+      wasRenamingCut = true;
+      throw error;
+    });
+}
+
 function watched(transport: CommandTransport): CommandTransport {
+  watchRenaming(transport);
   const failedAt = new Map<string, number>();
   failures.set(transport, failedAt);
   for (const name of readsOf(transport)) {
@@ -105,4 +120,5 @@ export function watchReads(): void {
 }
 
 export const isUnanswered = (cell: string, transport: CommandTransport): boolean =>
+  (cell === 'name' && wasRenamingCut) ||
   [...(failures.get(transport)?.keys() ?? [])].some((request) => READS[cell]?.test(request));
