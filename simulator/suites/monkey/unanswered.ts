@@ -25,8 +25,9 @@ const READS: Readonly<Record<string, RegExp>> = {
   'equalizer bank': /getEq/,
   'equalizer gains': /getEq/,
   'easy equalizer': /getEq/,
-  ambience: /AmbienceMode(V2)? /,
-  'hear-through level': /AmbienceMode(V2)? |HearThroughLevel/,
+  // Its reading begins with the question whether talk-through is on.
+  ambience: /AmbienceMode(V2)? |TalkThroughState/,
+  'hear-through level': /AmbienceMode(V2)? |HearThroughLevel|TalkThroughState/,
   'ambience cycle': /AmbienceModeCycle/,
   personalized: /NcPersonalizationState/,
   'quick hear-through type': /QhtMode/,
