@@ -10,8 +10,16 @@ import type { DeviceModelType } from '../Models/ProductIds';
  * call it. Numbers that come from a device are not checked against the app's enumerations, unless a
  * result type names one. Switches go out as 1 or 0; any other number than 0 reads as on.
  */
-export type CommandTransport = TransportLifecycle &
-  Partial<TransportOptions & DeviceOperations & NotificationSlots>;
+export interface CommandTransport
+  extends TransportLifecycle,
+    Partial<TransportOptions>,
+    OperationTable {}
+
+/**
+ * What a protocol offers. Its tables end with `satisfies` this, or `FeatureTable`: so a misspelt row does
+ * not compile, and an editor finds the way from an operation's use to its rows, and back.
+ */
+export type OperationTable = Partial<DeviceOperations & NotificationSlots>;
 
 /** Name of an operation that a transport may lack. */
 export type OperationName = keyof DeviceOperations;

@@ -1,5 +1,6 @@
 import { DEFALUT_COMMAND_TIMEOUT_MS } from '../Utils/Constants';
 import { byteArray2Hex, int2Hex } from '../Utils/Converters';
+import type { DeviceOperations, NotificationSlots } from './CommandTransport';
 import { list, type Reading, type Writing } from './fields';
 
 /** Features of the maker, the same for every chip family that has them. */
@@ -70,3 +71,17 @@ export type OperationOf<Row> =
     : Row extends NotificationRow<infer Arguments>
       ? (callback: (...values: Arguments) => void) => void
       : never;
+
+/** What the tables of rows may hold: each row under the name of the operation or slot that it makes. */
+export type FeatureTable = {
+  [Name in keyof DeviceOperations]?: RowOf<DeviceOperations[Name]>;
+} & {
+  [Name in keyof NotificationSlots]?: SlotRowOf<NotificationSlots[Name]>;
+};
+
+type RowOf<Operation> = Operation extends (...values: infer Arguments) => Promise<infer Result>
+  ? CommandRow<Arguments, Result>
+  : never;
+type SlotRowOf<Slot> = Slot extends (callback: (...values: infer Arguments) => void) => void
+  ? NotificationRow<Arguments>
+  : never;

@@ -16,22 +16,21 @@ import {
   profileChange,
   sidetone,
 } from './deviceFields';
-import { FeatureId, feature } from './featureCommands';
+import { FeatureId, type FeatureTable, feature } from './featureCommands';
 import { args, counted, int8, list, nothing, optional, record, uint8 } from './fields';
 import type * as GaiaV3 from './GaiaV3/ids';
 
-type Ids<Table extends keyof typeof GaiaV3 & keyof typeof Airoha> = Record<
-  keyof (typeof GaiaV3)[Table] & keyof (typeof Airoha)[Table],
-  number
->;
+type SharedIds = {
+  readonly [Table in keyof typeof GaiaV3 & keyof typeof Airoha]: Record<
+    keyof (typeof GaiaV3)[Table] & keyof (typeof Airoha)[Table],
+    number
+  >;
+};
 
 /** Media texts come from the phone that plays, by way of the device. */
 const MEDIA_TIMEOUT_MS = 15000;
 
-export function basicCommandsOf(
-  id: Ids<'NkBasicCommandIds'>,
-  notified: Ids<'NkBasicNotificationIds'>,
-) {
+function basicCommandsOf({ NkBasicCommandIds: id, NkBasicNotificationIds: notified }: SharedIds) {
   const { command, notification } = feature(FeatureId.NK_BASIC);
   return {
     getBuildNumber: command(id.GET_BUILD_NUMBER, nothing, list(uint8, uint8)),
@@ -85,13 +84,13 @@ export function basicCommandsOf(
       optional(uint8),
       optional(uint8),
     ),
-  };
+  } satisfies FeatureTable;
 }
 
-export function connectionCommandsOf(
-  id: Ids<'NkConnectionCommandIds'>,
-  notified: Ids<'NkConnectionNotificationIds'>,
-) {
+function connectionCommandsOf({
+  NkConnectionCommandIds: id,
+  NkConnectionNotificationIds: notified,
+}: SharedIds) {
   const { command, notification } = feature(FeatureId.NK_CONNECTION);
   return {
     getSecondaryState: command(id.GET_SECONDARY_STATE, nothing, uint8),
@@ -118,13 +117,10 @@ export function connectionCommandsOf(
     setOnActiveDeviceChanged: notification(notified.ACTIVE_DEVICE, onlyAddress),
     setOnPairedDeviceRemoved: notification(notified.REMOVED_PAIRED_DEVICE, onlyAddress),
     setOnHandOver: notification(notified.HAND_OVER),
-  };
+  } satisfies FeatureTable;
 }
 
-export function callCommandsOf(
-  id: Ids<'NkCallCommandIds'>,
-  notified: Ids<'NkCallNotificationIds'>,
-) {
+function callCommandsOf({ NkCallCommandIds: id, NkCallNotificationIds: notified }: SharedIds) {
   const { command, notification } = feature(FeatureId.NK_CALL);
   return {
     getCallState: command(id.GET_CALL_STATE, nothing, uint8),
@@ -132,5 +128,11 @@ export function callCommandsOf(
     setSidetoneSetting: command(id.SET_SIDETONE_SETTING, sidetone, nothing),
 
     setOnCallStateChanged: notification(notified.CALL_STATE, uint8),
-  };
+  } satisfies FeatureTable;
 }
+
+export const sharedCommandsOf = (ids: SharedIds) => ({
+  ...basicCommandsOf(ids),
+  ...connectionCommandsOf(ids),
+  ...callCommandsOf(ids),
+});

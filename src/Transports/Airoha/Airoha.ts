@@ -14,16 +14,19 @@ import { FeatureChannel, operationsOf } from '../FeatureChannel';
 import { Command } from '../featureCommands';
 import { limitNativeCall, tellOutcome } from '../nativeCall';
 import { offering } from '../offering';
+import { sharedCommandsOf } from '../sharedCommands';
 import { ancCommands, setTalkThroughType } from './ancCommands';
 import { basicCommands, getPrimaryFirmwareVersion } from './basicCommands';
 import { callCommands } from './callCommands';
 import { connectionCommands } from './connectionCommands';
 import { eqCommands, switchEqualizer } from './eqCommands';
+import * as ids from './ids';
 import { RaceId, RaceType } from './ids';
 import { AirohaCommand, RaceChannel } from './RaceChannel';
 import { stubs } from './stubs';
 
 const operations = operationsOf({
+  ...sharedCommandsOf(ids),
   ...basicCommands,
   ...ancCommands,
   ...eqCommands,

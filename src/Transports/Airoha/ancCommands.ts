@@ -1,5 +1,5 @@
 import { ambienceModeCycle } from '../deviceFields';
-import { FeatureId, feature } from '../featureCommands';
+import { FeatureId, type FeatureTable, feature } from '../featureCommands';
 import { type Field, nothing, uint8 } from '../fields';
 import { NkAncCommandIds as id, NkAncNotificationIds as notified } from './ids';
 
@@ -28,4 +28,4 @@ export const ancCommands = {
 
   setOnAmbienceModeChanged: notification(notified.AMBIENCE_MODE, uint8),
   setOnTalkThroughStateChanged: notification(notified.TALK_THROUGH_STATE, uint8),
-};
+} satisfies FeatureTable;

@@ -1,8 +1,7 @@
 import { byte2Uint16 } from '../../Utils/Converters';
 import { deviceName, gfpsModelId } from '../deviceFields';
-import { FeatureId, feature } from '../featureCommands';
+import { FeatureId, type FeatureTable, feature } from '../featureCommands';
 import { args, int16, list, nothing, type Reading, uint8, uint16 } from '../fields';
-import { basicCommandsOf } from '../sharedCommands';
 import { budsTimerSlot, budsTimerStateConv, flag, slotWithTimer } from './budsTimerFields';
 import { NkBasicCommandIds as id, NkBasicNotificationIds as notified } from './ids';
 
@@ -21,7 +20,6 @@ const { command, notification } = feature(FeatureId.NK_BASIC);
 export const getPrimaryFirmwareVersion = command(id.GET_PRIMARY_FIRMWARE_VERSION, nothing, uint16);
 
 export const basicCommands = {
-  ...basicCommandsOf(id, notified),
   getSecondaryFirmwareVersion: command(
     id.GET_SECONDARY_FIRMWARE_VERSION,
     nothing,
@@ -52,4 +50,4 @@ export const basicCommands = {
   factoryReset: command(id.FACTORY_RESET, nothing, nothing),
 
   setOnBudsTimerStateChanged: notification(notified.BUDS_TIMER_STATE, uint8, budsTimerStateConv),
-};
+} satisfies FeatureTable;

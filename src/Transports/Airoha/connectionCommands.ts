@@ -1,9 +1,8 @@
 import { bdAddrBytes2Str } from '../../Utils/Converters';
 import type { LeaBondedDeviceInfo } from '../CommandTransport';
 import { address, onlyAddress, sourceName } from '../deviceFields';
-import { FeatureId, feature } from '../featureCommands';
+import { FeatureId, type FeatureTable, feature } from '../featureCommands';
 import { counted, nothing, optional, type Reading, record, uint8 } from '../fields';
-import { connectionCommandsOf } from '../sharedCommands';
 import { NkConnectionCommandIds as id, NkConnectionNotificationIds as notified } from './ids';
 
 const leaBondedDeviceInfo = record<LeaBondedDeviceInfo>({
@@ -25,7 +24,6 @@ const connectedProfiles: Reading<[address: string, state: number, profile: numbe
 const { command, notification } = feature(FeatureId.NK_CONNECTION);
 
 export const connectionCommands = {
-  ...connectionCommandsOf(id, notified),
   getLeaBondedDeviceList: command(id.GET_LEA_BONDED_DEVICE_LIST, nothing, counted(address)),
   getLeaBondedDeviceInfo: command(id.GET_LEA_BONDED_DEVICE_INFO, address, leaBondedDeviceInfo),
   connectToLeaBondedDevice: command(id.CONNECT_TO_LEA_BONDED_DEVICE, address, nothing),
@@ -44,4 +42,4 @@ export const connectionCommands = {
   ),
   setOnLeaBondedDeviceRemoved: notification(notified.REMOVED_LEA_BONDED_DEVICE, onlyAddress),
   setOnLeaBroadcastStateChanged: notification(notified.LEA_BROADCAST_STATE, optional(uint8)),
-};
+} satisfies FeatureTable;

@@ -1,5 +1,5 @@
 import { nickname } from '../deviceFields';
-import { FeatureId, feature } from '../featureCommands';
+import { FeatureId, type FeatureTable, feature } from '../featureCommands';
 import { args, nothing, type Reading, uint8, uint16 } from '../fields';
 import { NkEqCommandIds as id, NkEqNotificationIds as notified } from './ids';
 
@@ -24,4 +24,4 @@ export const eqCommands = {
   setEqAppParameterId: command(id.SET_EQ_PARAMETER_ID, uint16, nothing),
 
   setOnEqStateChanged: notification(notified.EQ_STATE, uint8),
-};
+} satisfies FeatureTable;

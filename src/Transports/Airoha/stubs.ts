@@ -1,3 +1,4 @@
+import type { OperationTable } from '../CommandTransport';
 import { stub } from '../offering';
 
 const notImplemented = stub('Method not implemented.');
@@ -45,4 +46,4 @@ export const stubs = {
   setQhtMode: notImplemented,
   getQhtStreamingMode: notImplemented,
   setQhtStreamingMode: notImplemented,
-};
+} satisfies OperationTable;

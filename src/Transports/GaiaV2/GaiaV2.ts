@@ -3,7 +3,7 @@ import { isIOS } from '../../Native/facts';
 import { nativeModule } from '../../Native/phone';
 import { eventBus } from '../../Utils/events';
 import { logDebug } from '../../Utils/log';
-import type { CommandTransport } from '../CommandTransport';
+import type { CommandTransport, OperationTable } from '../CommandTransport';
 import { offering, stub } from '../offering';
 import { onLinked, reset } from './commandTasks';
 import { standardCommands } from './standardCommands';
@@ -37,7 +37,7 @@ const stubs = {
   setSidetoneSetting: missingLater,
   getCodecModeV2: missingLater,
   setCodecModeV2: missingLater,
-};
+} satisfies OperationTable;
 
 const gaia = () => nativeModule('GaiaV2Module');
 

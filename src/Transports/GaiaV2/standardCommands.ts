@@ -1,3 +1,4 @@
+import type { OperationTable } from '../CommandTransport';
 import { nothing, type Reading, uint8, uint16, type Writing } from '../fields';
 import { Command, Gaiav2CommandIds as Id } from './Command';
 import { sendCommandAsync } from './commandTasks';
@@ -54,4 +55,4 @@ export const standardCommands = {
   setEqState: standard(Id.SET_USER_EQ_CONTROL, uint8, echo()),
   getEqBank: standard(Id.GET_EQ_CONTROL, nothing, uint8),
   setEqBank: standard(Id.SET_EQ_CONTROL, uint8, nothing),
-};
+} satisfies OperationTable;

@@ -1,5 +1,6 @@
 import type { EqParameter } from '../../Models/EqParameter';
 import { range } from '../../Utils/Converters';
+import type { OperationTable } from '../CommandTransport';
 import { decibels, hertz } from '../deviceFields';
 import { type Field, nothing, type Reading, uint16 } from '../fields';
 import { Gaiav2CommandIds as Id } from './Command';
@@ -96,4 +97,4 @@ export const userEq = {
 
   setEqGain: (bank: number, bandIndex: number, gain: number) =>
     _setUserEqParameter({ bank, band: bandIndex + 1, type: UserEqParamType.GAIN }, gain),
-};
+} satisfies OperationTable;

@@ -6,7 +6,7 @@ import {
   stringToUtf16Codes,
   utf16ByteArrayToString,
 } from '../../Utils/Converters';
-import type { AmbienceModeInfo, BatteryInfo } from '../CommandTransport';
+import type { AmbienceModeInfo, BatteryInfo, OperationTable } from '../CommandTransport';
 import { address, mediaText, pairedDeviceInfo, profileChange } from '../deviceFields';
 import {
   counted,
@@ -185,4 +185,4 @@ export const vendorCommands = {
   getPlayingMediaTitle: vendor(Id.GET_PLAYING_MEDIA_TITLE, nothing, mediaText),
   getPlayingMediaAlbum: vendor(Id.GET_PLAYING_MEDIA_ALBUM, nothing, mediaText),
   getPlayingMediaArtist: vendor(Id.GET_PLAYING_MEDIA_ARTIST, nothing, mediaText),
-};
+} satisfies OperationTable;

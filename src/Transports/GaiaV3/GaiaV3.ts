@@ -5,16 +5,18 @@ import { DeviceDisconnectedEvent } from '../../Utils/Constants';
 import { byte2Hex, byteArray2Hex } from '../../Utils/Converters';
 import { emitEvent } from '../../Utils/events';
 import { logDebug } from '../../Utils/log';
-import type { CommandTransport } from '../CommandTransport';
+import type { CommandTransport, OperationTable } from '../CommandTransport';
 import { FeatureChannel, operationsOf } from '../FeatureChannel';
 import { Command } from '../featureCommands';
 import { tellOutcome } from '../nativeCall';
 import { offering, stub } from '../offering';
+import { sharedCommandsOf } from '../sharedCommands';
 import { ancCommands } from './ancCommands';
 import { basicCommands, getPrimaryFirmwareVersion } from './basicCommands';
 import { callCommands } from './callCommands';
 import { connectionCommands } from './connectionCommands';
 import { eqCommands } from './eqCommands';
+import * as ids from './ids';
 import { PduType } from './ids';
 
 const notImplemented = stub('Method not implemented.');
@@ -28,9 +30,10 @@ const stubs = {
   setAutoPowerOffTimer: notImplemented,
   getTwsPlusMode: notImplemented,
   setDataEndPointMode: notImplemented,
-};
+} satisfies OperationTable;
 
 const operations = operationsOf({
+  ...sharedCommandsOf(ids),
   ...basicCommands,
   ...ancCommands,
   ...eqCommands,

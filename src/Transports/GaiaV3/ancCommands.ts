@@ -1,5 +1,5 @@
 import { ambienceModeCycle } from '../deviceFields';
-import { FeatureId, feature } from '../featureCommands';
+import { FeatureId, type FeatureTable, feature } from '../featureCommands';
 import { args, nothing, optional, record, uint8 } from '../fields';
 import { NkAncCommandIds as id, NkAncNotificationIds as notified } from './ids';
 
@@ -33,4 +33,4 @@ export const ancCommands = {
     optional(uint8, 0),
     optional(uint8, 0),
   ),
-};
+} satisfies FeatureTable;

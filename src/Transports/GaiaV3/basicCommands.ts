@@ -2,10 +2,9 @@ import { type BudId, isBudId, isKeyTypeId, type KeyTypeId } from '../../Models/K
 import { VoiceAssistantOption } from '../../Models/SoundTypes';
 import { byte2Uint16 } from '../../Utils/Converters';
 import { deviceName, gfpsModelId } from '../deviceFields';
-import { FeatureId, feature } from '../featureCommands';
+import { FeatureId, type FeatureTable, feature } from '../featureCommands';
 import { args, type Field, list, nothing, optional, type Reading, uint8 } from '../fields';
-import { basicCommandsOf } from '../sharedCommands';
-import { NkBasicCommandIds as id, NkBasicNotificationIds as notified } from './ids';
+import { NkBasicCommandIds as id } from './ids';
 
 /** Four hexadecimal digits, sent as characters: "0104" is 0x0104. */
 const versionText: Reading<number> = {
@@ -51,7 +50,6 @@ export const getPrimaryFirmwareVersion = command(
 );
 
 export const basicCommands = {
-  ...basicCommandsOf(id, notified),
   getSecondaryFirmwareVersion: command(id.GET_SECONDARY_FIRMWARE_VERSION, nothing, versionText),
   getDeviceName: command(id.GET_DEVICE_NAME, nothing, deviceName(16)),
   getGfpsModelId: command(id.GET_GFPS_MODEL_ID, nothing, gfpsModelId(3)),
@@ -84,4 +82,4 @@ export const basicCommands = {
   getVoiceAssistant: command(id.GET_VOICE_ASSISTANT, nothing, voiceAssistant),
   setVoiceAssistant: command(id.SET_VOICE_ASSISTANT, voiceAssistant, nothing),
   enterBluetoothPairingMode: command(id.ENTER_PAIRING_MODE, nothing, nothing),
-};
+} satisfies FeatureTable;

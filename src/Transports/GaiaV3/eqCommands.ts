@@ -1,7 +1,7 @@
 import type { EqParameter } from '../../Models/EqParameter';
 import { range } from '../../Utils/Converters';
 import { decibels, hertz, nickname } from '../deviceFields';
-import { FeatureId, feature } from '../featureCommands';
+import { FeatureId, type FeatureTable, feature } from '../featureCommands';
 import { args, type Field, nothing, type Reading, uint8, uint16, type Writing } from '../fields';
 import { NkEqCommandIds as id } from './ids';
 
@@ -56,4 +56,4 @@ export const eqCommands = {
   saveEqParameter: command(id.SAVE_EQ_PARAMETER, uint8, nothing),
   getEqNickName: command(id.GET_EQ_NICKNAME, uint8, nickname),
   setEqNickName: command(id.SET_EQ_NICKNAME, args(uint8, nickname), nothing),
-};
+} satisfies FeatureTable;

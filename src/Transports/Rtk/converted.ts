@@ -4,7 +4,7 @@ import type { EqParameter } from '../../Models/EqParameter';
 import { nativeModule } from '../../Native/phone';
 import { isIOS } from '../../Utils/Constants';
 import { bdAddrStr2Bytes, isPrintableAscii, splitArray, to02dString } from '../../Utils/Converters';
-import type { BudsTimerParam, BudsTimerSlot } from '../CommandTransport';
+import type { BudsTimerParam, BudsTimerSlot, OperationTable } from '../CommandTransport';
 import { timed } from './nativeCall';
 import { fromDevice, toDevice, toDeviceQ } from './qFactors';
 
@@ -132,4 +132,4 @@ export const converted = {
     rtk().sendNkCommand(
       splitArray([...digits], 2).map((pair) => Number.parseInt(pair.join(''), 16)),
     ),
-};
+} satisfies OperationTable;

@@ -1,3 +1,4 @@
+import type { OperationTable } from '../CommandTransport';
 import { equalizer, main, named } from './nativeCall';
 
 /** Operations that one native method answers as it is. A row: native method, name in a time-out. */
@@ -85,4 +86,4 @@ export const passedOn = {
   setGfpsPublicKey: named('setGfpsPublicKey'),
   getGfpsPrivateKey: named('getGfpsPrivateKey'),
   setGfpsPrivateKey: named('setGfpsPrivateKey'),
-};
+} satisfies OperationTable;

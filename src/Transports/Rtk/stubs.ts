@@ -1,3 +1,4 @@
+import type { OperationTable } from '../CommandTransport';
 import { stub } from '../offering';
 
 const missing = stub('RTK Method not implemented.');
@@ -37,4 +38,4 @@ export const stubs = {
   setQhtStreamingMode: missing,
   getCodecModeV2: missingV2,
   setCodecModeV2: missingV2,
-};
+} satisfies OperationTable;
