@@ -79,8 +79,7 @@ export class CommandLink {
     const now = this.phone.clock.now();
     this.busyUntil = Math.max(this.busyUntil, now + this.uplinkMs + (device.faults.delayMs ?? 0));
     this.phone.later(() => {
-      if (this.session !== session || this.losesLink(device) || meets(device.faults.silent, name))
-        return;
+      if (this.session !== session || this.losesLink(device) || isMissed(device, name)) return;
       const outcome = attempt(() => {
         if (meets(device.faults.refuse, name)) throw new RefusedRequest(name);
         return handle(device);
@@ -152,6 +151,14 @@ export class CommandLink {
     device.dropLinks();
     return true;
   }
+}
+
+function isMissed(device: Device, name: string): boolean {
+  const { silent, missOnce = [] } = device.faults;
+  if (meets(silent, name)) return true;
+  if (!missOnce.includes(name)) return false;
+  device.fault({ missOnce: missOnce.filter((other) => other !== name) });
+  return true;
 }
 
 function attempt<T>(handle: () => T): Outcome<T> {

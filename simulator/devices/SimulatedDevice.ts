@@ -33,6 +33,12 @@ export interface DeviceFaults {
   update?: UpdateTrouble;
   /** Where the middle of a transfer is: 1, 99 or a multiple of 5; 50 without it. */
   updateAt?: number;
+  /** Update modules report an abort that the app asked for as an error. */
+  abortFails?: boolean;
+  /** Once it has restarted after an update, its first question about the version goes unanswered. */
+  wakesSlowly?: boolean;
+  /** Each of the named requests goes unanswered once. */
+  missOnce?: string[];
   /** Accepts the request to swap the buds' roles, and leaves them as they are. */
   ignoreRoleSwitch?: boolean;
 }

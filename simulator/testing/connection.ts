@@ -56,6 +56,9 @@ export const HEALTHY: DeviceFaults = {
   dropLink: undefined,
   update: undefined,
   updateAt: undefined,
+  abortFails: undefined,
+  wakesSlowly: undefined,
+  missOnce: undefined,
   ignoreRoleSwitch: undefined,
 };
 

@@ -6,7 +6,7 @@ import type { Device } from '../Device';
 import type { DeviceRecord } from '../DeviceRecord';
 import { type FirmwareImage, readImage } from './firmwareImage';
 
-export type Failure = 'refused' | 'broke' | 'linkLost' | 'lowBattery' | 'budLost';
+export type Failure = 'refused' | 'broke' | 'linkLost' | 'lowBattery' | 'budLost' | 'aborted';
 
 interface Library {
   progress(percent: number): void;
@@ -21,8 +21,17 @@ const STEP_MS = 400;
 const RESTART_MS = 4500;
 const LOOK_MS = 1000;
 const PATIENCE_MS = 60_000;
+const REPORT_MS = 200;
 const EMPTY_PERCENT = 3;
 const USUAL_VOICE_PROMPTS = 0x0012;
+/** What the protocols call the question. */
+const VERSION_QUESTIONS = [
+  '0x0304',
+  '112/0',
+  'getFwVersionV1',
+  'getFwVersionV2',
+  'getAppUiVersion',
+];
 
 /** The one that the protocol's module has a command link to. */
 export const connectedDevice = (phone: SimulatedPhone, protocol: ProtocolType) =>
@@ -73,6 +82,15 @@ export class Transfer {
 
   abort(): void {
     this.isOver = true;
+  }
+
+  /** On the app's wish. True when nothing was left to end, or when the library calls it an error. */
+  cancel(): boolean {
+    if (this.isOver) return true;
+    this.abort();
+    const isError = this.device?.faults.abortFails ?? false;
+    if (isError) this.phone.later(() => this.library.failed('aborted'), REPORT_MS);
+    return isError;
   }
 
   fail(why: Failure): void {
@@ -129,8 +147,12 @@ export class Transfer {
 
   /** The device takes the firmware at its next restart. */
   stage(): void {
-    const { device, firmware } = this;
-    if (device && this.trouble !== 'keepsOld') device.atRestart = () => device.write({ firmware });
+    const { device, firmware, trouble } = this;
+    if (!device) return;
+    device.atRestart = () => {
+      if (trouble !== 'keepsOld') device.write({ firmware });
+      if (device.faults.wakesSlowly) device.fault({ missOnce: VERSION_QUESTIONS });
+    };
   }
 
   restart(back: () => void): void {

@@ -42,8 +42,7 @@ export function airohaDfuModule(phone: SimulatedPhone): AirohaDfuModule {
       running?.restart(() => enter('STATUS_SUCCEED'));
     },
     abortUpgrade() {
-      running?.abort();
-      enter('STATUS_CANCELED');
+      if (!running?.cancel()) enter('STATUS_CANCELED');
     },
   };
 }

@@ -16,6 +16,7 @@ const ERRORS: Record<Failure, [errorCode: number, errorMessage: string]> = {
   linkLost: [2, 'The connection to the device was lost.'],
   lowBattery: [33, 'The battery is too low.'],
   budLost: [2, 'The other bud is away.'],
+  aborted: [3, 'The update was aborted.'],
 };
 
 /** The upgrade runs over the command link, which it brings back by itself. */
@@ -53,7 +54,7 @@ export function gaiaV2Upgrade(phone: SimulatedPhone, link: CommandLink): GaiaV2U
   return {
     startUpgrading,
     setRwcpMaxLength: () => {},
-    cancelUpgrading: () => running?.abort(),
+    cancelUpgrading: () => void running?.cancel(),
     sendUpdateConfirmation(type, accept) {
       const transfer = running;
       if (!transfer || type !== asked) return;

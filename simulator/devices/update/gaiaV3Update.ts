@@ -55,10 +55,8 @@ export function gaiaV3DfuModule(phone: SimulatedPhone): GaiaV3DfuModule {
     initialize: () => {},
     startUpgrade,
     abortUpgrade() {
-      if (!running || running.isOver) return;
-      running.abort();
       // A library that has gone silent does not answer this either.
-      if (running.device?.faults.update === 'silent') return;
+      if (!running || running.cancel() || running.device?.faults.update === 'silent') return;
       enter('ABORTED');
       end('ABORTED');
     },

@@ -8,6 +8,7 @@ const CODES: Record<Exclude<Failure, 'refused'>, number> = {
   linkLost: 0x0002,
   lowBattery: 0x010d,
   budLost: 0x011b,
+  aborted: 0x000e,
 };
 
 /** `link` is that of the update module, beside the command link. */
@@ -52,6 +53,6 @@ export function rtkOta(phone: SimulatedPhone, link: CommandLink): RtkOta {
   return {
     getActiveBank: () => link.call('getActiveBank', () => 0),
     startOta,
-    abortOta: () => running?.abort(),
+    abortOta: () => void running?.cancel(),
   };
 }
