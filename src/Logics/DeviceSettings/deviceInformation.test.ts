@@ -1,5 +1,5 @@
 /** What the first units read of a device: versions, earbud roles, battery, build number, name. */
-import { getDefaultStore } from 'jotai';
+
 import { holdDevice } from '../../../simulator/testing/heldDevice';
 import type { DeviceModelInfo } from '../../Models/DeviceModelInfo';
 import { DAR6_MODEL_INFO } from '../../Models/records/DAR6';
@@ -16,6 +16,7 @@ import { BudsInfoFunc } from './BudsInfo/BudsInfoFunc';
 import { BudsInfoState } from './BudsInfo/BudsInfoState';
 import { BuildNumberFunc } from './BuildNumber/BuildNumberFunc';
 import { DeviceNameFunc } from './DeviceName/DeviceNameFunc';
+import { setAsTold } from './deviceCells';
 import { FirmwareVersionFunc } from './FirmwareVersion/FirmwareVersionFunc';
 
 function hold(model: DeviceModelInfo, operations: Partial<CommandTransport> = {}): void {
@@ -82,7 +83,7 @@ test.each<[string, Partial<BatteryInfo>, boolean, number[]]>([
       report = callback;
     },
   });
-  getDefaultStore().set(BudsInfoState, { primaryBud: 'R', isSecondaryConnected });
+  setAsTold(BudsInfoState, { primaryBud: 'R', isSecondaryConnected });
   await BatteryInfoFunc.query();
   const levels = () => {
     const { primaryLevel, secondaryLevel, caseLevel } = BatteryInfoFunc.getRefBatteryInfo();

@@ -1,21 +1,21 @@
-import { atom, getDefaultStore } from 'jotai';
+import { getDefaultStore } from 'jotai';
 import { holdDevice } from '../../../simulator/testing/heldDevice';
 import { LUN6_MODEL_INFO } from '../../Models/records/LUN6';
 import { ServiceType } from '../../Models/ServiceType';
 import type { CommandTransport } from '../../Transports/CommandTransport';
 import { BudsInfoState } from './BudsInfo/BudsInfoState';
-import { changeSetting, readSetting } from './settingAccess';
-import { setAsTold, tentatively } from './tentatively';
+import { deviceCell, resetCell, setAsTold, tentatively } from './deviceCells';
+import { changeSetting, readSetting, readTogether } from './settingAccess';
 
 const store = getDefaultStore();
-const cell = atom(0);
+const cell = deviceCell(0);
 
 const query = () =>
   readSetting(
     'getVolumeBalance',
     () => true,
     (balance) => {
-      store.set(cell, balance);
+      setAsTold(cell, balance);
       return '';
     },
   );
@@ -27,7 +27,7 @@ const mutate = (balance: number) =>
     service: ServiceType.VolumeBalance,
   });
 
-const settled = () => new Promise((resolve) => setImmediate(resolve));
+const settled = () => new Promise<void>((resolve) => setImmediate(resolve));
 
 interface Case {
   name: string;
@@ -55,8 +55,8 @@ test.each<Case>([
     after: 0,
   },
 ])('a change that $name', async ({ operations, isBudAway = false, error, after }) => {
-  store.set(cell, 0);
-  store.set(BudsInfoState, { primaryBud: 'R', isSecondaryConnected: !isBudAway });
+  resetCell(cell);
+  setAsTold(BudsInfoState, { primaryBud: 'R', isSecondaryConnected: !isBudAway });
   holdDevice(LUN6_MODEL_INFO, { getVolumeBalance: async () => 3, ...operations });
   const outcome = await mutate(5).catch(({ message }: Error) => message);
   await settled();
@@ -68,8 +68,8 @@ test.each([
   { name: 'the first fails', fails: [5], after: 7 },
   { name: 'the second fails', fails: [7], after: 5 },
 ])('of two overlapping changes $name, and so does every question', async ({ fails, after }) => {
-  store.set(cell, 0);
-  store.set(BudsInfoState, { primaryBud: 'R', isSecondaryConnected: true });
+  resetCell(cell);
+  setAsTold(BudsInfoState, { primaryBud: 'R', isSecondaryConnected: true });
   holdDevice(LUN6_MODEL_INFO, {
     getVolumeBalance: refuses,
     setVolumeBalance: async (balance) => (fails.includes(balance) ? refuses() : undefined),
@@ -82,9 +82,9 @@ test.each([
 test.each([
   { name: 'taken by the device', other: 'confirm', after: { left: 0, right: 7 } },
   { name: 'taken back too', other: 'takeBack', after: { left: 0, right: 0 } },
-  { name: 'read anew', other: 'tell', after: { left: 0, right: 3 } },
+  { name: 'reported anew', other: 'tell', after: { left: 0, right: 3 } },
 ] as const)('a key is taken back after a later one was $name', ({ other, after }) => {
-  const keys = atom({ left: 0, right: 0 });
+  const keys = deviceCell({ left: 0, right: 0 });
   const left = tentatively(keys, (held) => ({ ...held, left: 5 }));
   const right = tentatively(keys, (held) => ({ ...held, right: 7 }));
   if (other === 'tell') setAsTold(keys, (held) => ({ ...held, right: 3 }));
@@ -97,8 +97,8 @@ test.each([
   { name: 'is taken', accepts: true, after: 5 },
   { name: 'fails like the next question', accepts: false, after: 3 },
 ])('a change that $name crosses the reply to an earlier question', async ({ accepts, after }) => {
-  store.set(cell, 0);
-  store.set(BudsInfoState, { primaryBud: 'R', isSecondaryConnected: true });
+  resetCell(cell);
+  setAsTold(BudsInfoState, { primaryBud: 'R', isSecondaryConnected: true });
   const replies = [async () => 3, refuses];
   holdDevice(LUN6_MODEL_INFO, {
     getVolumeBalance: () => (replies.shift() ?? refuses)(),
@@ -114,10 +114,10 @@ test.each([
 
 test.each([
   { name: 'a change that was answered first', meanwhile: () => mutate(5), after: 5 },
-  { name: 'no report of the device', meanwhile: () => setAsTold(cell, 5), after: 3 },
+  { name: 'a report of the device', meanwhile: async () => setAsTold(cell, 5), after: 5 },
 ])('$name outlasts the reply to an earlier question', async ({ meanwhile, after }) => {
-  store.set(cell, 0);
-  store.set(BudsInfoState, { primaryBud: 'R', isSecondaryConnected: true });
+  resetCell(cell);
+  setAsTold(BudsInfoState, { primaryBud: 'R', isSecondaryConnected: true });
   holdDevice(LUN6_MODEL_INFO, {
     getVolumeBalance: () => settled().then(() => 3),
     setVolumeBalance: async () => {},
@@ -126,8 +126,44 @@ test.each([
   expect(store.get(cell)).toBe(after);
 });
 
+test('what changes during a question of several commands stays, and the rest is taken', async () => {
+  const keys = deviceCell({ left: 0, right: 0, middle: 0 });
+  holdDevice(LUN6_MODEL_INFO, { getVolumeBalance: () => settled().then(() => 3) });
+  const reading = readTogether(
+    'getVolumeBalance',
+    () => true,
+    async (command) => ({
+      left: await command('getVolumeBalance'),
+      right: await command('getVolumeBalance'),
+      middle: await command('getVolumeBalance'),
+    }),
+    (reply) => `${setAsTold(keys, reply)}`,
+  );
+  await settled();
+  tentatively(keys, (held) => ({ ...held, left: 5 })).confirm();
+  setAsTold(keys, (held) => ({ ...held, right: 7 }));
+  await reading;
+  expect(store.get(keys)).toEqual({ left: 5, right: 7, middle: 3 });
+});
+
+test.each([
+  { name: 'another value', reported: 7, after: 3 },
+  { name: 'the same value', reported: 5, after: 5 },
+])('a device that reports $name during a change is asked when they differ', async (row) => {
+  resetCell(cell);
+  holdDevice(LUN6_MODEL_INFO, {
+    getVolumeBalance: async () => 3,
+    setVolumeBalance: () => settled(),
+  });
+  const changing = mutate(5);
+  setAsTold(cell, row.reported);
+  await changing;
+  await settled();
+  expect(store.get(cell)).toBe(row.after);
+});
+
 test('the reply of a device that has gone does not reach the next one', async () => {
-  store.set(cell, 0);
+  resetCell(cell);
   let reply: (balance: number) => void = () => {};
   const late = new Promise<number>((resolve) => {
     reply = resolve;

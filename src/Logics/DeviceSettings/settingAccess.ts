@@ -1,15 +1,13 @@
 /** The order in which nearly every feature reads and changes its setting. */
 
-import { getDefaultStore, type PrimitiveAtom } from 'jotai';
 import { NotImplementedError } from '../../Models/errors';
 import type { NkDevice } from '../../Models/NkDevice';
 import type { ServiceType } from '../../Models/ServiceType';
 import type { DeviceOperations, OperationName } from '../../Transports/CommandTransport';
-import { keysOf } from '../../Utils/keysOf';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { getConnectedDevice, isHeld } from '../ConnectedDevice/ConnectedDevice';
 import { BudsInfoUtils } from '../DeviceUtils/BudsInfoUtils';
-import { rereadOrTakeBack, type Tentative, takeReply } from './tentatively';
+import { ask, rereadOrTakeBack, type Tentative } from './deviceCells';
 
 type SupportTest = (device: NkDevice) => boolean;
 type ReplyOf<Name extends OperationName> = Awaited<ReturnType<DeviceOperations[Name]>>;
@@ -39,28 +37,50 @@ export function operationOf<Name extends OperationName>(
 const run = ({ transport }: NkDevice, operation: OperationName, values: readonly unknown[]) =>
   (transport[operation] as AnyOperation).apply(transport, [...values]);
 
-/**
- * Asks the connected device and hands over the reply, whose line for the log comes back. Does nothing
- * without a device that has the feature.
- */
-export async function readSetting<Name extends OperationName>(
+/** One command of a question; fails when its device has gone, since the next one may know other answers. */
+type Command = <Name extends OperationName>(
   operation: Name,
-  isSupport: SupportTest,
-  take: (reply: ReplyOf<Name>) => string,
   ...values: Parameters<DeviceOperations[Name]>
+) => Promise<ReplyOf<Name>>;
+
+/**
+ * Asks the connected device something that takes several commands, and hands over what they have found;
+ * the line for the log comes back. Does nothing without a device that has the feature and the operation.
+ */
+export async function readTogether<T>(
+  operation: OperationName,
+  isSupport: SupportTest,
+  question: (command: Command, device: NkDevice) => Promise<T>,
+  take: (reply: T) => string,
 ): Promise<void> {
   const device = supportingDevice(operation, isSupport);
   if (!device) return;
+  const command: Command = (name, ...values) => {
+    if (!isHeld(device)) throw new Error(`${name}: the device is gone`);
+    return (operationOf(device, name) as AnyOperation)(...values) as Promise<ReplyOf<typeof name>>;
+  };
   try {
-    await takeReply(run(device, operation, values), (reply) => {
-      // A late reply must not end up in the cells of the next device.
-      if (isHeld(device)) logDebug(take(reply as ReplyOf<Name>));
-    });
+    await ask(
+      () => question(command, device),
+      (reply) => {
+        // A late reply must not end up in the cells of the next device.
+        if (isHeld(device)) logDebug(take(reply));
+      },
+    );
   } catch (error) {
     logDebugError(error);
     throw error;
   }
 }
+
+/** The same with a single command. */
+export const readSetting = <Name extends OperationName>(
+  operation: Name,
+  isSupport: SupportTest,
+  take: (reply: ReplyOf<Name>) => string,
+  ...values: Parameters<DeviceOperations[Name]>
+): Promise<void> =>
+  readTogether(operation, isSupport, (command) => command(operation, ...values), take);
 
 export interface SettingChange {
   /** Puts the new value into its cell, or its cells. */
@@ -73,6 +93,8 @@ export interface SettingChange {
   report?: () => void;
   /** Some models need both earbuds for it. */
   service?: ServiceType;
+  /** The caller learns of a failure only when the cell shows the device's value again. */
+  failsAfterReread?: boolean;
 }
 
 /** The cell changes at once, then the device; the error of a refusing device goes to the caller. */
@@ -80,7 +102,7 @@ export async function changeSetting<Name extends OperationName>(
   operation: Name,
   isSupport: SupportTest,
   values: Parameters<DeviceOperations[Name]>,
-  { set, reread, line, report, service }: SettingChange,
+  { set, reread, line, report, service, failsAfterReread }: SettingChange,
 ): Promise<void> {
   const device = supportingDevice(operation, isSupport);
   if (!device) return;
@@ -90,22 +112,14 @@ export async function changeSetting<Name extends OperationName>(
     await run(device, operation, values);
   } catch (error) {
     logDebugError(error);
-    rereadOrTakeBack(reread, ...changes).catch(logDebugError);
+    const undone = rereadOrTakeBack(reread, ...changes);
+    if (failsAfterReread) await undone;
+    else undone.catch(logDebugError);
     throw error;
   }
-  for (const change of changes) change.confirm?.();
+  // Only the device knows which came last, the change or its own report.
+  const isCertain = changes.map((change) => change.confirm()).every(Boolean);
+  if (!isCertain) reread().catch(logDebugError);
   report?.();
   logDebug(line);
-}
-
-/** Back to the value that the cell began with, for a new connection. */
-export const resetCell = <T>(cell: PrimitiveAtom<T> & { init: T }): void =>
-  getDefaultStore().set(cell, cell.init);
-
-/** Leaves the record as it is when nothing in it changes, so that nobody is told. */
-export function updateCell<T extends object>(cell: PrimitiveAtom<T>, patch: Partial<T>): void {
-  const store = getDefaultStore();
-  const before = store.get(cell);
-  const keys = keysOf(patch);
-  if (keys.some((key) => before[key] !== patch[key])) store.set(cell, { ...before, ...patch });
 }

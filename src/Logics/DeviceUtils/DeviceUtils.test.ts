@@ -1,4 +1,3 @@
-import { getDefaultStore } from 'jotai';
 import { wait } from '../../../simulator/testing/phone';
 import { DEVICE_MODEL_INFO_LIST } from '../../Models/DeviceModelInfoList';
 import { NoSecondaryBudError } from '../../Models/errors';
@@ -9,6 +8,7 @@ import { ServiceType } from '../../Models/ServiceType';
 import { KnownDevices } from '../ConnectionManager/KnownDevices';
 import { debugFlagTitles, setDebugSettingBoolean } from '../DeveloperSettings/DebugFlags';
 import { BudsInfoState } from '../DeviceSettings/BudsInfo/BudsInfoState';
+import { resetCell } from '../DeviceSettings/deviceCells';
 import { FirmwareVersionState } from '../DeviceSettings/FirmwareVersion/FirmwareVersionState';
 import { BudsInfoUtils } from './BudsInfoUtils';
 import {
@@ -21,9 +21,8 @@ import { getEosDateInfo, saveDialogCheckValue } from './EndOfSupport';
 import { filterFunctionList } from './HomeFunctionSupport';
 import { imageSource } from './imageSource';
 
-const store = getDefaultStore();
 const setFirmware = (primaryVersion: number) =>
-  store.set(FirmwareVersionState, { primaryVersion, secondaryVersion: 0 });
+  resetCell(FirmwareVersionState, { primaryVersion, secondaryVersion: 0 });
 
 const model = (productId: number) => {
   const found = DEVICE_MODEL_INFO_LIST.get(productId);
@@ -94,7 +93,7 @@ test('a setting that needs both buds is refused while one is away', () => {
   expect(guard(17, ServiceType.Equalizer)).toThrow(NoSecondaryBudError);
   expect(guard(17, ServiceType.KeyAssign)).not.toThrow();
   expect(guard(26, ServiceType.Equalizer)).not.toThrow();
-  store.set(BudsInfoState, { primaryBud: 'R', isSecondaryConnected: true });
+  resetCell(BudsInfoState, { primaryBud: 'R', isSecondaryConnected: true });
   expect(guard(17, ServiceType.Equalizer)).not.toThrow();
 });
 

@@ -5,6 +5,7 @@ import { AutoPowerOffOnIdleState } from '../../DeviceSettings/AutoPowerOffOnIdle
 import { BatteryInfoFunc } from '../../DeviceSettings/BatteryInfo/BatteryInfoFunc';
 import { BudsInfoState } from '../../DeviceSettings/BudsInfo/BudsInfoState';
 import { CallState } from '../../DeviceSettings/CallState/CallState';
+import { resetCell } from '../../DeviceSettings/deviceCells';
 import { FirmwareVersionState } from '../../DeviceSettings/FirmwareVersion/FirmwareVersionState';
 import { GfpsModelIdFunc } from '../../DeviceSettings/GfpsModelId/GfpsModelIdFunc';
 import { MultipointIsEnabledState } from '../../DeviceSettings/Multipoint/MultipointState';
@@ -22,7 +23,7 @@ const SHORTEST = [
 
 async function query(record: number[]): Promise<string | undefined> {
   holdDevice(ORB6_MODEL_INFO, { getProductSettings: async () => record });
-  store.set(FirmwareVersionState, { primaryVersion: 0xffff, secondaryVersion: 0 });
+  resetCell(FirmwareVersionState, { primaryVersion: 0xffff, secondaryVersion: 0 });
   return ProductSettingsFunc.query().then(
     () => undefined,
     ({ name }: Error) => name,
@@ -54,7 +55,7 @@ test.each([
   ['of a device that another app holds', [2, ...SHORTEST.slice(1)], 'ConnectionLimitError'],
   ['that was cut off', SHORTEST.slice(0, 20), 'Error'],
 ])('a record %s changes nothing', async (_, record, error) => {
-  store.set(VolumeBalanceState, 3);
+  resetCell(VolumeBalanceState, 3);
   expect(await query(record)).toBe(error);
   expect(store.get(VolumeBalanceState)).toBe(3);
 });

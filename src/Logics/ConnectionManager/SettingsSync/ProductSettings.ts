@@ -1,4 +1,3 @@
-import { getDefaultStore, type PrimitiveAtom } from 'jotai';
 import { byte2Hex, byte2Int8, byte2Uint16, int2Hex } from '../../../Utils/Converters';
 import { logDebug } from '../../../Utils/log';
 import { AutoPowerOffOnIdleState } from '../../DeviceSettings/AutoPowerOffOnIdle/AutoPowerOffOnIdleState';
@@ -6,6 +5,7 @@ import { BatteryInfoState } from '../../DeviceSettings/BatteryInfo/BatteryInfoSt
 import { BudsInfoState } from '../../DeviceSettings/BudsInfo/BudsInfoState';
 import { CallState } from '../../DeviceSettings/CallState/CallState';
 import { CodecModeState } from '../../DeviceSettings/CodecMode/CodecModeState';
+import { type DeviceCell, setAsTold } from '../../DeviceSettings/deviceCells';
 import { GfpsModelIdFunc } from '../../DeviceSettings/GfpsModelId/GfpsModelIdFunc';
 import { LowLatencyModeState } from '../../DeviceSettings/LowLatencyMode/LowLatencyModeState';
 import { MultipointIsEnabledState } from '../../DeviceSettings/Multipoint/MultipointState';
@@ -27,13 +27,11 @@ import { VpIdState } from '../../DeviceSettings/VpId/VpIdState';
 import { offers } from '../../DeviceUtils/DeviceUtils';
 import { rejectOtherApps } from './ownership';
 
-const store = getDefaultStore();
-
 /** What every device sends; newer firmware adds more. */
 const SHORTEST = 26;
 
-function put<T>(name: string, cell: PrimitiveAtom<T>, value: T): void {
-  store.set(cell, value);
+function put<T>(name: string, cell: DeviceCell<T>, value: NoInfer<T>): void {
+  setAsTold(cell, value);
   logDebug(`${name}: ${value}`);
 }
 
@@ -47,16 +45,16 @@ function take(record: readonly number[]): void {
 
   const isLeftPrimary = isOn(1);
   const [right, left] = [at(2), at(3)];
-  store.set(BudsInfoState, {
+  setAsTold(BudsInfoState, {
     primaryBud: isLeftPrimary ? 'L' : 'R',
     isSecondaryConnected: isOn(4),
   });
   logDebug(`primaryBud(LRinfo): ${at(1)} secondaryState: ${at(4)}`);
-  store.set(BatteryInfoState, {
-    ...store.get(BatteryInfoState),
+  setAsTold(BatteryInfoState, (levels) => ({
+    ...levels,
     primaryLevel: isLeftPrimary ? left : right,
     secondaryLevel: isLeftPrimary ? right : left,
-  });
+  }));
   logDebug(`battery: Rch=${right} Lch=${left}`);
   put('streamingCodec', StreamingCodecState, at(5));
   put('codecMode', CodecModeState, at(6));
@@ -72,15 +70,15 @@ function take(record: readonly number[]): void {
   put('ttStreamingLevel', TalkThroughStreamingLevelState, at(17));
   put('ttEqIndex', TalkThroughEqIndexState, at(18));
   // The device counts the sensitivity from 0, the app from 1.
-  store.set(TouchSensitivityState, { isEnabled: isOn(20), sensitivity: at(21) + 1 });
+  setAsTold(TouchSensitivityState, { isEnabled: isOn(20), sensitivity: at(21) + 1 });
   logDebug(`touchState: ${at(20)} touchSensitivity: ${at(21) + 1}`);
-  store.set(SidetoneState, { state: at(22), gain: at(23) });
+  setAsTold(SidetoneState, { state: at(22), gain: at(23) });
   logDebug(`sidetoneState: ${at(22)} sidetoneGain: ${at(23)}`);
   put('operationLock', OperationLockState, isOn(24));
   put('multiTouchInterval', MultiTouchIntervalState, at(25));
   put('isCallActive', CallState, isOn(26));
   put('isMultipointEnabled', MultipointIsEnabledState, isOn(27, 1));
-  store.set(AutoPowerOffOnIdleState, { isEnabled: isOn(28), timeoutMin: record[29] });
+  setAsTold(AutoPowerOffOnIdleState, { isEnabled: isOn(28), timeoutMin: record[29] });
   logDebug(`autoPowerOffOnIdleEnabled: ${isOn(28)} autoPowerOffOnIdleTimeout: ${record[29] ?? ''}`);
 }
 

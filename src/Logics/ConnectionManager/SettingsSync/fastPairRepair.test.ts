@@ -1,10 +1,10 @@
-import { getDefaultStore } from 'jotai';
 import { holdDevice } from '../../../../simulator/testing/heldDevice';
 import { wait } from '../../../../simulator/testing/phone';
 import type { NkDevice } from '../../../Models/NkDevice';
 import { CUB2_MODEL_INFO } from '../../../Models/records/CUB2';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { saveDeviceAppSetting } from '../../ConnectedDevice/DeviceAppSettings';
+import { resetCell } from '../../DeviceSettings/deviceCells';
 import { FirmwareVersionState } from '../../DeviceSettings/FirmwareVersion/FirmwareVersionState';
 import { GfpsModelIdFunc } from '../../DeviceSettings/GfpsModelId/GfpsModelIdFunc';
 import { postProcess } from './fastPairRepair';
@@ -44,7 +44,7 @@ test.each([
   };
   const operations = { setGfpsModelId: write, setGfpsPublicKey: write, setGfpsPrivateKey: write };
   holdDevice(CUB2_MODEL_INFO, operations);
-  getDefaultStore().set(FirmwareVersionState, { primaryVersion: version, secondaryVersion: 0 });
+  resetCell(FirmwareVersionState, { primaryVersion: version, secondaryVersion: 0 });
   GfpsModelIdFunc.setGfpsModelId(current);
   const stored = saveDeviceAppSetting('cub2GfpsModelId', saved);
   await wait(5);

@@ -5,8 +5,8 @@ import { logDebug, logDebugError } from '../../../Utils/log';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { offers } from '../../DeviceUtils/DeviceUtils';
+import { resetCell } from '../deviceCells';
 import { pacedWrites } from '../pacedWrites';
-import { resetCell } from '../settingAccess';
 import {
   AmbienceModeState,
   HearThroughLevelState,

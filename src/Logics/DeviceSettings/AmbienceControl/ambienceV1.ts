@@ -1,6 +1,6 @@
 /** The first generation: one command carries the mode together with its level or preset. */
 
-import { getDefaultStore, type PrimitiveAtom } from 'jotai';
+import { getDefaultStore } from 'jotai';
 import { NotImplementedError } from '../../../Models/errors';
 import type { NkDevice } from '../../../Models/NkDevice';
 import { DeviceModelType } from '../../../Models/ProductIds';
@@ -8,9 +8,9 @@ import { AmbienceMode, NoiseCancelPreset } from '../../../Models/SoundTypes';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { getDeviceAppSetting, saveDeviceAppSetting } from '../../ConnectedDevice/DeviceAppSettings';
 import { offers, primaryFirmware } from '../../DeviceUtils/DeviceUtils';
+import { type DeviceCell, setAsTold, tentatively } from '../deviceCells';
 import { QuickHearThroughIsOnState } from '../QuickHearThrough/QuickHearThroughState';
 import { changeSetting, readSetting } from '../settingAccess';
-import { tentatively } from '../tentatively';
 import {
   AmbienceModeState,
   HearThroughLevelState,
@@ -24,7 +24,7 @@ const { canSetAmbienceMode } = AmbienceControlUtils;
 /** What a mode has to adjust, and where the app keeps it for devices that do not tell it. */
 interface Level {
   mode: AmbienceMode;
-  cell: PrimitiveAtom<number>;
+  cell: DeviceCell<number>;
   key: 'lastHtLevel' | 'lastNcPreset';
   initial: number;
 }
@@ -62,7 +62,7 @@ const describe = () =>
 /** A level that is not known yet is recalled; that of the running mode is remembered. */
 function recallOrRemember({ mode, cell, key, initial }: Level): void {
   const value = store.get(cell);
-  if (value === 0) store.set(cell, getDeviceAppSetting(key) ?? initial);
+  if (value === 0) setAsTold(cell, getDeviceAppSetting(key) ?? initial);
   else if (store.get(AmbienceModeState) === mode) {
     saveDeviceAppSetting(key, value).catch(logDebugError);
   }
@@ -70,14 +70,14 @@ function recallOrRemember({ mode, cell, key, initial }: Level): void {
 
 function updateMode(mode: number): void {
   const isQuick = mode === AmbienceMode.QUICK_HEAR_THROUGH;
-  store.set(QuickHearThroughIsOnState, isQuick);
-  if (!isQuick) store.set(AmbienceModeState, mode);
+  setAsTold(QuickHearThroughIsOnState, isQuick);
+  if (!isQuick) setAsTold(AmbienceModeState, mode);
 }
 
 function updateModeWithLevel(mode: number, level: number): void {
   updateMode(mode);
   const cell = cellOf(mode);
-  if (cell) store.set(cell, level);
+  if (cell) setAsTold(cell, level);
   LEVELS.forEach(recallOrRemember);
 }
 
@@ -96,8 +96,8 @@ export async function getAmbienceModeV1(device: NkDevice): Promise<void> {
         throw new Error('Assertion error: getAmbienceModeV1 htLevel == null || newNcLevel == null');
       }
       updateMode(mode);
-      store.set(HearThroughLevelState, htLevel);
-      store.set(NoiseCancellingPresetState, toPreset(ncLevel));
+      setAsTold(HearThroughLevelState, htLevel);
+      setAsTold(NoiseCancellingPresetState, toPreset(ncLevel));
     }
     return `getAmbienceModeV1: ${describe()}`;
   });
@@ -129,8 +129,7 @@ export async function setAmbienceModeV1(
 
 export async function onAmbienceModeChangedV1(device: NkDevice, mode: number): Promise<void> {
   const before = store.get(AmbienceModeState);
-  if (mode === before || mode === AmbienceMode.QUICK_HEAR_THROUGH) return;
+  if (mode === AmbienceMode.QUICK_HEAR_THROUGH || !setAsTold(AmbienceModeState, mode)) return;
   logDebug(`onAmbienceModeChanged: ${before} => ${mode}`);
-  store.set(AmbienceModeState, mode);
   if (tellsOnlyCurrentLevel(device)) await getAmbienceModeV1(device);
 }

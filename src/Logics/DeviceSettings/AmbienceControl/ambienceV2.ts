@@ -6,12 +6,12 @@ import type { NkDevice } from '../../../Models/NkDevice';
 import { ProtocolType } from '../../../Models/ProductIds';
 import { AmbienceMode } from '../../../Models/SoundTypes';
 import { sleep_promise } from '../../../Utils/BackgroundTimer';
-import { logDebug, logDebugError } from '../../../Utils/log';
+import { logDebug } from '../../../Utils/log';
 import { offers } from '../../DeviceUtils/DeviceUtils';
+import { setAsTold, tentatively } from '../deviceCells';
 import { changeSetting, operationOf, readSetting } from '../settingAccess';
 import { TalkThroughIsOnState } from '../TalkThrough/TalkThroughState';
 import { queryTalkThroughIsOn } from '../TalkThrough/talkThroughQuery';
-import { rereadOrTakeBack, tentatively } from '../tentatively';
 import { AmbienceModeState, HearThroughLevelState } from './AmbienceControlState';
 import { AmbienceControlUtils } from './AmbienceControlUtils';
 
@@ -27,7 +27,7 @@ const isTalkThroughOn = () => store.get(TalkThroughIsOnState);
 
 const getHearThroughLevel = () =>
   readSetting('getHearThroughLevel', hasHearThrough, (level) => {
-    store.set(HearThroughLevelState, level);
+    setAsTold(HearThroughLevelState, level);
     return `getHearThroughLevel: ${level}`;
   });
 
@@ -43,7 +43,7 @@ export async function getAmbienceModeV2(device: NkDevice): Promise<void> {
   await queryTalkThroughIsOn();
   if (isTalkThroughOn()) return;
   await readSetting('getAmbienceModeV2', AmbienceControlUtils.canSetAmbienceMode, (mode) => {
-    store.set(AmbienceModeState, mode);
+    setAsTold(AmbienceModeState, mode);
     return `getAmbienceModeV2: ${mode}`;
   });
   const mode = store.get(AmbienceModeState);
@@ -56,21 +56,17 @@ export async function setAmbienceModeV2(
   mode: number,
   level?: number,
 ): Promise<void> {
-  const setMode = operationOf(device, 'setAmbiecneModeV2');
+  operationOf(device, 'setAmbiecneModeV2');
   if (isTalkThroughOn()) throw new Error('setAmbienceModeV2: Talk Through is ON');
 
   const before = store.get(AmbienceModeState);
   if (mode !== before) {
-    const change = tentatively(AmbienceModeState, mode);
-    try {
-      await setMode(mode);
-    } catch (error) {
-      logDebugError(error);
-      await rereadOrTakeBack(() => getAmbienceModeV2(device), change);
-      throw error;
-    }
-    change.confirm();
-    logDebug(`setAmbienceModeV2: ${mode}`);
+    await changeSetting('setAmbiecneModeV2', AmbienceControlUtils.canSetAmbienceMode, [mode], {
+      set: () => tentatively(AmbienceModeState, mode),
+      reread: () => getAmbienceModeV2(device),
+      failsAfterReread: true,
+      line: `setAmbienceModeV2: ${mode}`,
+    });
   }
 
   if (store.get(AmbienceModeState) !== HEAR_THROUGH) return;
@@ -84,9 +80,8 @@ export async function setAmbienceModeV2(
 
 export async function onAmbienceModeChangedV2(_device: NkDevice, mode: number): Promise<void> {
   const before = store.get(AmbienceModeState);
-  if (mode === before || isTalkThroughOn()) return;
+  if (isTalkThroughOn() || !setAsTold(AmbienceModeState, mode)) return;
   logDebug(`onAmbienceModeChanged: ${before} => ${mode}`);
-  store.set(AmbienceModeState, mode);
   if (mode !== HEAR_THROUGH) return;
   await sleep_promise(LEVEL_READY_MS.atDevice);
   await getHearThroughLevel();

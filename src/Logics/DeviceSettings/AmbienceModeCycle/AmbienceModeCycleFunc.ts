@@ -1,8 +1,8 @@
 import { getDefaultStore } from 'jotai';
 import { AmbienceModeCycle } from '../../../Models/DeviceSettingTypes';
 import { logDebug } from '../../../Utils/log';
-import { changeSetting, readSetting, resetCell } from '../settingAccess';
-import { tentatively } from '../tentatively';
+import { resetCell, setAsTold, tentatively } from '../deviceCells';
+import { changeSetting, readSetting } from '../settingAccess';
 import { AmbienceModeCycleState } from './AmbienceModeCycleState';
 import { canSetAmbienceModeCycle } from './AmbienceModeCycleUtils';
 
@@ -18,7 +18,7 @@ function init(): void {
 
 const query = () =>
   readSetting('getAmbienceModeCycle', canSetAmbienceModeCycle, (cycle) => {
-    store.set(AmbienceModeCycleState, cycle);
+    setAsTold(AmbienceModeCycleState, cycle);
     return `getAmbienceModeCycle: ${nameOf(cycle)}`;
   });
 

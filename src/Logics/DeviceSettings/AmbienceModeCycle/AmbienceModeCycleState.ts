@@ -1,5 +1,5 @@
-import { atom } from 'jotai';
 import { AmbienceModeCycle } from '../../../Models/DeviceSettingTypes';
+import { deviceCell } from '../deviceCells';
 
 /** The modes that the ambience key steps through. */
-export const AmbienceModeCycleState = atom<AmbienceModeCycle>(AmbienceModeCycle.UNSPECIFIED);
+export const AmbienceModeCycleState = deviceCell<AmbienceModeCycle>(AmbienceModeCycle.UNSPECIFIED);

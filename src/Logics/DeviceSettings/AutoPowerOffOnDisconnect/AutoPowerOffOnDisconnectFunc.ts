@@ -1,8 +1,8 @@
 import { getDefaultStore } from 'jotai';
 import { logDebug } from '../../../Utils/log';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
-import { changeSetting, readSetting, resetCell } from '../settingAccess';
-import { tentatively } from '../tentatively';
+import { resetCell, setAsTold, tentatively } from '../deviceCells';
+import { changeSetting, readSetting } from '../settingAccess';
 import { AutoPowerOffOnDisconnectState } from './AutoPowerOffOnDisconnectState';
 import { AutoPowerOffOnDisconnectUtils } from './AutoPowerOffOnDisconnectUtils';
 
@@ -16,7 +16,7 @@ function init(): void {
 
 const query = () =>
   readSetting('getAutoPowerOffTimer', isSupport, (state) => {
-    store.set(AutoPowerOffOnDisconnectState, state !== 0);
+    setAsTold(AutoPowerOffOnDisconnectState, state !== 0);
     return `getAutoPowerOffTimer: isOn=${state !== 0}`;
   });
 

@@ -1,4 +1,4 @@
-import { atom } from 'jotai';
+import { deviceCell } from '../deviceCells';
 
 /** The device powers off by itself once it has lost its source. */
-export const AutoPowerOffOnDisconnectState = atom(false);
+export const AutoPowerOffOnDisconnectState = deviceCell(false);

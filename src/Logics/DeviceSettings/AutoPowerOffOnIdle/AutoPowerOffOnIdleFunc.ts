@@ -1,8 +1,8 @@
 import { getDefaultStore } from 'jotai';
 import { logDebug } from '../../../Utils/log';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
-import { changeSetting, readSetting, resetCell } from '../settingAccess';
-import { tentatively } from '../tentatively';
+import { resetCell, setAsTold, tentatively } from '../deviceCells';
+import { changeSetting, readSetting } from '../settingAccess';
 import { AutoPowerOffOnIdleState } from './AutoPowerOffOnIdleState';
 import { AutoPowerOffOnIdleUtils } from './AutoPowerOffOnIdleUtils';
 
@@ -16,7 +16,7 @@ function init(): void {
 
 const query = () =>
   readSetting('getAutoPowerOffOnIdle', isSupport, ([enabled, timeoutMin]) => {
-    store.set(AutoPowerOffOnIdleState, { isEnabled: enabled !== 0, timeoutMin });
+    setAsTold(AutoPowerOffOnIdleState, { isEnabled: enabled !== 0, timeoutMin });
     return `getAutoPowerOffOnIdle: isEnabled=${enabled !== 0} timeoutMin=${timeoutMin}`;
   });
 

@@ -1,7 +1,7 @@
-import { atom } from 'jotai';
+import { deviceCell } from '../deviceCells';
 
 /** Minutes; some devices tell no time. */
-export const AutoPowerOffOnIdleState = atom<{ isEnabled: boolean; timeoutMin?: number }>({
+export const AutoPowerOffOnIdleState = deviceCell<{ isEnabled: boolean; timeoutMin?: number }>({
   isEnabled: false,
   timeoutMin: 0,
 });

@@ -1,11 +1,11 @@
 import { getDefaultStore } from 'jotai';
 import type { BatteryInfo } from '../../../Transports/CommandTransport';
-import { keysOf } from '../../../Utils/keysOf';
 import { logDebug } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { BudsInfoState } from '../BudsInfo/BudsInfoState';
-import { readSetting, resetCell } from '../settingAccess';
-import { BatteryInfoState, type BatteryLevels, UNKNOWN_LEVELS } from './BatteryInfoState';
+import { resetCell, setAsTold } from '../deviceCells';
+import { readSetting } from '../settingAccess';
+import { BatteryInfoState, UNKNOWN_LEVELS } from './BatteryInfoState';
 import { canGetBatteryInfo } from './batterySupport';
 import { batteryVoltageToPercent } from './batteryVoltage';
 
@@ -25,13 +25,9 @@ const reported = ({ lowBattState, slaveLevel, slaveLowBattState = 0 }: BatteryIn
 
 /** Never tells the case, and a level of 0 only means that there is nothing new. */
 function onBatteryInfoChanged(info: BatteryInfo): void {
-  const before = getRefBatteryInfo();
-  const primaryLevel = info.level > 0 ? info.level : before.primaryLevel;
-  const levels: BatteryLevels = { ...before, primaryLevel, ...reported(info) };
-  const keys = keysOf(levels);
-  if (keys.every((key) => levels[key] === before[key])) return;
-  logDebug(`onBatteryInfoChanged: ${JSON.stringify(levels)}`);
-  store.set(BatteryInfoState, levels);
+  const levels = { ...(info.level > 0 && { primaryLevel: info.level }), ...reported(info) };
+  if (!setAsTold(BatteryInfoState, (before) => ({ ...before, ...levels }))) return;
+  logDebug(`onBatteryInfoChanged: ${JSON.stringify(getRefBatteryInfo())}`);
 }
 
 function init(): void {
@@ -49,7 +45,7 @@ const queryLevels = () =>
       caseLevel: knownLevel(info.caseLevel),
       ...reported(info),
     };
-    store.set(BatteryInfoState, levels);
+    setAsTold(BatteryInfoState, levels);
     return (
       `getBatteryInfo: ${levels.primaryLevel}% ${levels.isPrimaryLowBattery} ` +
       `${levels.secondaryLevel}% ${levels.isSecondaryLowBattery} ${levels.caseLevel}`
@@ -62,7 +58,7 @@ const queryVoltage = () =>
     () => true,
     (voltage) => {
       const { modelName = '', lowBatteryVoltage = 0 } = getConnectedDevice()?.modelInfo ?? {};
-      store.set(BatteryInfoState, {
+      setAsTold(BatteryInfoState, {
         ...UNKNOWN_LEVELS,
         primaryLevel: batteryVoltageToPercent(voltage, modelName),
         isPrimaryLowBattery: voltage <= lowBatteryVoltage,

@@ -1,4 +1,4 @@
-import { atom } from 'jotai';
+import { deviceCell } from '../deviceCells';
 
 export interface BatteryLevels {
   /** Percent; -1 for a level that the device does not tell. */
@@ -17,4 +17,4 @@ export const UNKNOWN_LEVELS: BatteryLevels = {
   isSecondaryLowBattery: false,
 };
 
-export const BatteryInfoState = atom<BatteryLevels>(UNKNOWN_LEVELS);
+export const BatteryInfoState = deviceCell<BatteryLevels>(UNKNOWN_LEVELS);

@@ -1,8 +1,8 @@
 import { getDefaultStore } from 'jotai';
 import { logDebug } from '../../../Utils/log';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
-import { changeSetting, readSetting, resetCell } from '../settingAccess';
-import { tentatively } from '../tentatively';
+import { resetCell, setAsTold, tentatively } from '../deviceCells';
+import { changeSetting, readSetting } from '../settingAccess';
 import { BgmModeState } from './BgmModeState';
 import { BgmModeUtils } from './BgmModeUtils';
 
@@ -15,7 +15,7 @@ function init(): void {
 
 const query = () =>
   readSetting('getBgmMode', BgmModeUtils.isSupport, (mode) => {
-    store.set(BgmModeState, mode !== 0);
+    setAsTold(BgmModeState, mode !== 0);
     return `getBgmMode: isOn=${mode !== 0}`;
   });
 

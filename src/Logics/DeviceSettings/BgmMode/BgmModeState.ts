@@ -1,4 +1,4 @@
-import { atom } from 'jotai';
+import { deviceCell } from '../deviceCells';
 
 /** The music seems to come from the room, as in the background. */
-export const BgmModeState = atom(false);
+export const BgmModeState = deviceCell(false);

@@ -2,8 +2,8 @@ import { getDefaultStore } from 'jotai';
 import { ServiceType } from '../../../Models/ServiceType';
 import { logDebug } from '../../../Utils/log';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
-import { changeSetting, readSetting, resetCell } from '../settingAccess';
-import { tentatively } from '../tentatively';
+import { resetCell, setAsTold, tentatively } from '../deviceCells';
+import { changeSetting, readSetting } from '../settingAccess';
 import { BudsAttachSettingState } from './BudsAttachSettingState';
 import { BudsAttachSettingUtils } from './BudsAttachSettingUtils';
 
@@ -16,7 +16,7 @@ function init(): void {
 
 const query = () =>
   readSetting('getBudsAttachSetting', BudsAttachSettingUtils.isSupport, (action) => {
-    store.set(BudsAttachSettingState, action);
+    setAsTold(BudsAttachSettingState, action);
     return `getBudsAttachSetting: ${action}`;
   });
 

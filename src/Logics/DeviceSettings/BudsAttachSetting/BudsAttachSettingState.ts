@@ -1,6 +1,6 @@
-import { atom } from 'jotai';
+import { deviceCell } from '../deviceCells';
 
 /** What the earbuds do when their magnets join. */
 export const BudsAttachAction = { POWER_OFF: 0, NONE: 1, PAUSE: 2 } as const;
 
-export const BudsAttachSettingState = atom<number>(BudsAttachAction.POWER_OFF);
+export const BudsAttachSettingState = deviceCell<number>(BudsAttachAction.POWER_OFF);

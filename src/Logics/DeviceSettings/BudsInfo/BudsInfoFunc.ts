@@ -1,7 +1,7 @@
 import { getDefaultStore } from 'jotai';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
-import { updateCell } from '../settingAccess';
+import { resetCell, setAsTold } from '../deviceCells';
 import { BudsInfoState } from './BudsInfoState';
 import { onHandOver, onSecondaryConnected, onSecondaryGone } from './budsChanges';
 import { queryPrimaryBud, querySecondaryState } from './budsQueries';
@@ -13,8 +13,7 @@ const getRefIsSecondaryConnected = () => store.get(BudsInfoState).isSecondaryCon
 function onSecondaryStateChanged(state: number): void {
   const isSecondaryConnected = state !== 0;
   if (!getConnectedDevice()?.modelInfo.isTw) return;
-  if (isSecondaryConnected === getRefIsSecondaryConnected()) return;
-  updateCell(BudsInfoState, { isSecondaryConnected });
+  if (!setAsTold(BudsInfoState, (buds) => ({ ...buds, isSecondaryConnected }))) return;
   logDebug(`onSecondaryStateChanged: ${state}`);
   if (isSecondaryConnected) onSecondaryConnected().catch(logDebugError);
   else onSecondaryGone();
@@ -24,7 +23,7 @@ function init(): void {
   const device = getConnectedDevice();
   if (!device) return;
   const { primaryChannelAdv: primaryBud = 'R', transport } = device;
-  store.set(BudsInfoState, { primaryBud, isSecondaryConnected: false });
+  resetCell(BudsInfoState, { primaryBud, isSecondaryConnected: false });
   transport.setOnSecondaryStateChanged?.(onSecondaryStateChanged);
   transport.setOnHandOver?.(onHandOver);
   logDebug('init: BudsInfo');

@@ -1,6 +1,6 @@
-import { atom } from 'jotai';
+import { deviceCell } from '../deviceCells';
 
-export const BudsInfoState = atom<{ primaryBud: 'L' | 'R'; isSecondaryConnected: boolean }>({
+export const BudsInfoState = deviceCell<{ primaryBud: 'L' | 'R'; isSecondaryConnected: boolean }>({
   primaryBud: 'R',
   isSecondaryConnected: false,
 });

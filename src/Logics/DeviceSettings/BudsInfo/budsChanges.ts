@@ -10,9 +10,9 @@ import { FwUpdateServiceStatus } from '../../FwUpdate/FwUpdateServiceStatus/FwUp
 import { BatteryInfoFunc } from '../BatteryInfo/BatteryInfoFunc';
 import { BatteryInfoState } from '../BatteryInfo/BatteryInfoState';
 import { BuildNumberFunc } from '../BuildNumber/BuildNumberFunc';
+import { setAsTold } from '../deviceCells';
 import { EqFunc } from '../Equalizer/EqFunc';
 import { FirmwareVersionFunc } from '../FirmwareVersion/FirmwareVersionFunc';
-import { updateCell } from '../settingAccess';
 import { queryTalkThroughIsOn } from '../TalkThrough/talkThroughQuery';
 import { BudsInfoState } from './BudsInfoState';
 import { queryPrimaryBud, querySecondaryState } from './budsQueries';
@@ -36,15 +36,16 @@ export async function onSecondaryConnected(): Promise<void> {
     await readEach(EqFunc.query);
 }
 
-export const onSecondaryGone = () => updateCell(BatteryInfoState, { secondaryLevel: -1 });
+export const onSecondaryGone = () =>
+  setAsTold(BatteryInfoState, (levels) => ({ ...levels, secondaryLevel: -1 }));
 
 function onHandOverRtk(primary: number | undefined): void {
-  const side = primary ? 'L' : 'R';
+  const side = primary ? ('L' as const) : ('R' as const);
   if (primary === undefined || side === primaryBud()) return;
   logDebug('onHandover');
   if (isIOS()) return;
-  updateCell(BatteryInfoState, { primaryLevel: -1, secondaryLevel: -1 });
-  updateCell(BudsInfoState, { primaryBud: side });
+  setAsTold(BatteryInfoState, (levels) => ({ ...levels, primaryLevel: -1, secondaryLevel: -1 }));
+  setAsTold(BudsInfoState, (buds) => ({ ...buds, primaryBud: side }));
 }
 
 /** These devices announce the swap before it is done, and do not name the new side. */

@@ -1,7 +1,7 @@
-import { getDefaultStore } from 'jotai';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { offers } from '../../DeviceUtils/DeviceUtils';
-import { readSetting, updateCell } from '../settingAccess';
+import { setAsTold } from '../deviceCells';
+import { readSetting } from '../settingAccess';
 import { BudsInfoState } from './BudsInfoState';
 
 export const queryPrimaryBud = () =>
@@ -9,7 +9,8 @@ export const queryPrimaryBud = () =>
     'getLrInfo',
     ({ modelInfo }) => modelInfo.isTw && !!modelInfo.twMirroring,
     (side) => {
-      updateCell(BudsInfoState, { primaryBud: side ? 'L' : 'R' });
+      const primaryBud = side ? ('L' as const) : ('R' as const);
+      setAsTold(BudsInfoState, (buds) => ({ ...buds, primaryBud }));
       return `getPrimaryBud: ${side}`;
     },
   );
@@ -17,14 +18,14 @@ export const queryPrimaryBud = () =>
 export async function querySecondaryState(): Promise<void> {
   if (getConnectedDevice()?.modelInfo.isTw === false) {
     // Never refused a setting that needs both buds.
-    getDefaultStore().set(BudsInfoState, { primaryBud: 'R', isSecondaryConnected: true });
+    setAsTold(BudsInfoState, { primaryBud: 'R', isSecondaryConnected: true });
     return;
   }
   await readSetting(
     'getSecondaryState',
     offers((features) => features.secondaryState),
     (state) => {
-      updateCell(BudsInfoState, { isSecondaryConnected: state !== 0 });
+      setAsTold(BudsInfoState, (buds) => ({ ...buds, isSecondaryConnected: state !== 0 }));
       return `getSecondaryState: ${state}`;
     },
   );

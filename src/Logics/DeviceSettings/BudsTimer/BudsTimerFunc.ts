@@ -7,18 +7,19 @@ import { logDebug, logDebugError } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { getDeviceAppSetting, saveDeviceAppSetting } from '../../ConnectedDevice/DeviceAppSettings';
 import { ConnectionManagerFunc } from '../../ConnectionManager/ConnectionManagerFunc';
-import { resetCell, supportingDevice } from '../settingAccess';
+import { resetCell, setAsTold, tentatively } from '../deviceCells';
+import { supportingDevice } from '../settingAccess';
 import { BudsTimerState, RecentTimerId } from './BudsTiemrState';
 import { BudsTimerUtils } from './BudsTimerUtils';
 import {
   deleteBudsTimerId,
   getRefBudsTimer,
+  inSlot,
   mutateParameters,
   mutateParametersWithIndex,
   mutateState,
   queryParameters,
   queryParametersWithIndex,
-  updateSlot,
 } from './timerSlots';
 
 const store = getDefaultStore();
@@ -58,12 +59,13 @@ const pauseBudsTimerSound = () => sendSound(false, 0);
 // What the device does by itself
 
 function onBudsTimerStateChanged(index: number, state: number): void {
-  const slot = getRefBudsTimer()[index];
-  if (!slot) return;
+  if (!getRefBudsTimer()[index]) return;
   logDebug(`onBudsTimerStateChanged: ${index} ${state}`);
-  if (state === slot.state.state) return;
-  updateSlot(index, () => ({ state: { ...slot.state, state } }));
-  stateChanged.emit({ index, state });
+  const isNews = setAsTold(
+    BudsTimerState,
+    inSlot(index, (slot) => ({ state: { ...slot.state, state } })),
+  );
+  if (isNews) stateChanged.emit({ index, state });
 }
 
 /** A timer that ran out while the app was away gets no dialog that could stop it. */
@@ -117,6 +119,8 @@ export const BudsTimerFunc = {
   setOnBudsTimerState: stateChanged.subscribe,
 
   /** For the countdown on the screen; the device is not told. */
-  setDangerouslyRemainingTimeWithIndex: (index: number, remainingTime: number): void =>
-    updateSlot(index, ({ state }) => ({ state: { ...state, remainingTime } })),
+  setDangerouslyRemainingTimeWithIndex(index: number, remainingTime: number): void {
+    const count = inSlot(index, ({ state }) => ({ state: { ...state, remainingTime } }));
+    tentatively(BudsTimerState, count).confirm();
+  },
 };

@@ -3,8 +3,8 @@
 import { getDefaultStore } from 'jotai';
 import { BudsTimerStateType } from '../../../Models/DeviceSettingTypes';
 import type { BudsTimerParam, BudsTimerSlot } from '../../../Transports/CommandTransport';
+import { setAsTold, tentatively } from '../deviceCells';
 import { changeSetting, readSetting, supportingDevice } from '../settingAccess';
-import type { Tentative } from '../tentatively';
 import { BudsTimerState, DEFAULT_TIMER_ID } from './BudsTiemrState';
 import { BudsTimerUtils } from './BudsTimerUtils';
 
@@ -22,28 +22,11 @@ const indexOf = (timerId: string) =>
 
 const noSuchSlot = (index: number) => new Error(`BudsTimer: no slot ${index}`);
 
-/** Changes nothing where the list has no such slot. */
-export function updateSlot(
-  index: number,
-  change: (slot: BudsTimerSlot) => Partial<BudsTimerSlot>,
-): void {
-  store.set(
-    BudsTimerState,
-    getRefBudsTimer().map((slot, at) => (at === index ? { ...slot, ...change(slot) } : slot)),
-  );
-}
-
-/** Goes by the slot alone, since the countdown replaces the list every second. */
-function changeSlot(...[index, change]: Parameters<typeof updateSlot>): Tentative {
-  const before = getRefBudsTimer()[index];
-  updateSlot(index, change);
-  const after = getRefBudsTimer()[index];
-  const isUnchanged = ({ param, state }: BudsTimerSlot) =>
-    param === after?.param && state.state === after.state.state;
-  return {
-    takeBack: () => updateSlot(index, (slot) => (before && isUnchanged(slot) ? before : slot)),
-  };
-}
+/** A change of one slot; it changes nothing where the list has no such slot. */
+export const inSlot =
+  (index: number, change: (slot: BudsTimerSlot) => Partial<BudsTimerSlot>) =>
+  (slots: readonly BudsTimerSlot[]) =>
+    slots.map((slot, at) => (at === index ? { ...slot, ...change(slot) } : slot));
 
 /** Some devices go on calling a timer enabled that has run out. */
 const correctInvalidState = (slot: BudsTimerSlot): BudsTimerSlot =>
@@ -62,10 +45,13 @@ export async function queryParametersWithIndex(index: number): Promise<void> {
   const take = (reported: BudsTimerSlot) => {
     // The list is emptied when the device connects anew meanwhile.
     checkReadable(index);
-    const slots = [...getRefBudsTimer()];
-    slots[index] = correctInvalidState(reported);
-    store.set(BudsTimerState, slots);
-    return `getBudsTimerParameters: ${index} ${JSON.stringify(reported)} -> ${JSON.stringify(slots[index])}`;
+    const stored = correctInvalidState(reported);
+    setAsTold(BudsTimerState, (slots) => [
+      ...slots.slice(0, index),
+      stored,
+      ...slots.slice(index + 1),
+    ]);
+    return `getBudsTimerParameters: ${index} ${JSON.stringify(reported)} -> ${JSON.stringify(stored)}`;
   };
   await readSetting('getBudsTimerParameters', isSupport, take, index);
 }
@@ -81,7 +67,11 @@ export async function mutateParametersWithIndex(
   if (!supportingDevice('setBudsTimerParameters', isSupport)) return;
   if (!getRefBudsTimer()[index]) throw noSuchSlot(index);
   await changeSetting('setBudsTimerParameters', isSupport, [index, param], {
-    set: () => changeSlot(index, () => ({ param: { ...param } })),
+    set: () =>
+      tentatively(
+        BudsTimerState,
+        inSlot(index, () => ({ param: { ...param } })),
+      ),
     reread: () => queryParametersWithIndex(index),
     line: `setBudsTimerParameters: ${index} ${JSON.stringify(param)}`,
   });
@@ -106,7 +96,11 @@ export async function mutateState(timerId: string, state: BudsTimerStateType): P
   const index = indexOf(timerId);
   if (index < 0) throw new Error(`setBudsTimerState: timer ${timerId} doesn't exist`);
   await changeSetting('setBudsTimerState', isSupport, [index, state], {
-    set: () => changeSlot(index, ({ param }) => ({ state: { state, remainingTime: param.time } })),
+    set: () =>
+      tentatively(
+        BudsTimerState,
+        inSlot(index, ({ param }) => ({ state: { state, remainingTime: param.time } })),
+      ),
     reread: () => queryParametersWithIndex(index),
     line: `setBudsTimerState: ${index} ${state}`,
   });

@@ -1,8 +1,8 @@
 import { getDefaultStore } from 'jotai';
 import type { CallMicSetting } from '../../../Models/DeviceSettingTypes';
 import { logDebug } from '../../../Utils/log';
-import { changeSetting, readSetting, resetCell } from '../settingAccess';
-import { tentatively } from '../tentatively';
+import { resetCell, setAsTold, tentatively } from '../deviceCells';
+import { changeSetting, readSetting } from '../settingAccess';
 import { CallMicSettingState } from './CallMicSettingState';
 import { CallMicSettingUtils } from './CallMicSettingUtils';
 
@@ -15,7 +15,7 @@ function init(): void {
 
 const query = () =>
   readSetting('getCallPreset', CallMicSettingUtils.supportsFeature, (setting) => {
-    store.set(CallMicSettingState, setting);
+    setAsTold(CallMicSettingState, setting);
     return `getCallPreset: ${setting}`;
   });
 

@@ -1,5 +1,5 @@
-import { atom } from 'jotai';
 import { CallMicSetting } from '../../../Models/DeviceSettingTypes';
+import { deviceCell } from '../deviceCells';
 
 /** How the device treats the sound of its call microphone. */
-export const CallMicSettingState = atom<number>(CallMicSetting.NATURAL_MODE);
+export const CallMicSettingState = deviceCell<number>(CallMicSetting.NATURAL_MODE);

@@ -4,8 +4,8 @@ import { logDebug } from '../../../Utils/log';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { DeviceLoadingFunc } from '../../DeivceLoading/DeviceLoadingFunc';
 import { BudsInfoUtils } from '../../DeviceUtils/BudsInfoUtils';
-import { changeSetting, readSetting, resetCell, supportingDevice } from '../settingAccess';
-import { tentatively } from '../tentatively';
+import { resetCell, setAsTold, tentatively } from '../deviceCells';
+import { changeSetting, readSetting, supportingDevice } from '../settingAccess';
 import { CallNoiseCancellingState } from './CallNoiseCancellingState';
 import { CallNoiseCancellingUtils } from './CallNoiseCancellingUtils';
 
@@ -19,7 +19,7 @@ function init(): void {
 
 const query = () =>
   readSetting('getCallNoiseCancelling', isSupport, (state) => {
-    store.set(CallNoiseCancellingState, state !== 0);
+    setAsTold(CallNoiseCancellingState, state !== 0);
     return `getCallNoiseCancelling: isOn=${state !== 0}`;
   });
 

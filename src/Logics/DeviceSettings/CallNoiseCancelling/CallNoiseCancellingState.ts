@@ -1,4 +1,4 @@
-import { atom } from 'jotai';
+import { deviceCell } from '../deviceCells';
 
 /** The device suppresses noise on its call microphone. */
-export const CallNoiseCancellingState = atom(false);
+export const CallNoiseCancellingState = deviceCell(false);

@@ -1,4 +1,4 @@
-import { atom } from 'jotai';
+import { deviceCell } from '../deviceCells';
 
 /** A call is active. */
-export const CallState = atom(false);
+export const CallState = deviceCell(false);

@@ -1,14 +1,15 @@
 import { getDefaultStore } from 'jotai';
 import { logDebug } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
-import { readSetting, resetCell } from '../settingAccess';
+import { resetCell, setAsTold } from '../deviceCells';
+import { readSetting } from '../settingAccess';
 import { CallState } from './CallState';
 import { CallStateUtils } from './CallStateUtils';
 
 const store = getDefaultStore();
 
 function onCallStateChanged(state: number): void {
-  store.set(CallState, state !== 0);
+  setAsTold(CallState, state !== 0);
   logDebug(`onCallStateChanged: ${state !== 0}`);
 }
 
@@ -22,7 +23,7 @@ function init(): void {
 
 const query = () =>
   readSetting('getCallState', CallStateUtils.canGetCallState, (state) => {
-    store.set(CallState, state !== 0);
+    setAsTold(CallState, state !== 0);
     return `getCallState: isActive=${state !== 0}`;
   });
 

@@ -6,8 +6,8 @@ import { logDebug, logDebugError } from '../../../Utils/log';
 import { isIOS } from '../../../Utils/Platform';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
-import { changeSetting, operationOf, readSetting, resetCell } from '../settingAccess';
-import { rereadOrTakeBack, tentatively } from '../tentatively';
+import { resetCell, setAsTold, tentatively } from '../deviceCells';
+import { changeSetting, readSetting } from '../settingAccess';
 import { CodecModeState } from './CodecModeState';
 import { CodecModeUtils } from './CodecModeUtils';
 import {
@@ -28,7 +28,7 @@ const queryFlags = () =>
   readSetting('getCodecModeV2', isSupport, (flags) => {
     const entry = CODEC_TYPE_TO_FLAGS_MAP.find(({ codecFlags }) => codecFlags === flags);
     if (!entry) throw new Error(`getCodecModeV2: Invalid codec flags ${int2Hex(flags)}`);
-    store.set(CodecModeState, entry.codecMode);
+    setAsTold(CodecModeState, entry.codecMode);
     return `getCodecMode: ${labelOf(entry.codecMode)}`;
   });
 
@@ -37,7 +37,7 @@ const queryNumber = () =>
     const wanted = flt3CodecModeToCodecMode(code, getConnectedDevice()?.modelType);
     const isOutOfReach = isIOS() && !CodecModeUtils.isIosSupportedCodec(wanted);
     const mode = isOutOfReach ? CodecModeType.SBC : wanted;
-    store.set(CodecModeState, mode);
+    setAsTold(CodecModeState, mode);
     return `getCodecMode: original=${labelOf(code)} filtered=${labelOf(mode)}`;
   });
 
@@ -56,21 +56,14 @@ async function mutateFlags(mode: number): Promise<void> {
   });
 }
 
-/** The caller learns of a failure only when the cell shows the device's mode again. */
-async function mutateNumber(device: NkDevice, mode: number): Promise<void> {
-  const setCodecMode = operationOf(device, 'setCodecMode');
-  const change = tentatively(CodecModeState, mode);
-  try {
-    await setCodecMode(codecModeToFlt3Codec(mode, device.modelType));
-  } catch (error) {
-    logDebugError(error);
-    await rereadOrTakeBack(query, change).catch(logDebugError);
-    throw error;
-  }
-  change.confirm();
-  report(mode);
-  logDebug(`setCodecMode: ${labelOf(mode)}`);
-}
+const mutateNumber = (device: NkDevice, mode: number) =>
+  changeSetting('setCodecMode', isSupport, [codecModeToFlt3Codec(mode, device.modelType)], {
+    set: () => tentatively(CodecModeState, mode),
+    reread: () => queryNumber().catch(logDebugError),
+    failsAfterReread: true,
+    line: `setCodecMode: ${labelOf(mode)}`,
+    report: () => report(mode),
+  });
 
 /** Only stores the wish in the device: the caller sees to the restart or the new audio link. */
 async function mutate(mode: number): Promise<void> {

@@ -1,4 +1,4 @@
-import { atom } from 'jotai';
 import { CodecModeType } from '../../../Models/SoundTypes';
+import { deviceCell } from '../deviceCells';
 
-export const CodecModeState = atom<number>(CodecModeType.AUTO);
+export const CodecModeState = deviceCell<number>(CodecModeType.AUTO);

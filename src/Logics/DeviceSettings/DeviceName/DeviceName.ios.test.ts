@@ -1,5 +1,5 @@
+import { setAsTold } from '../deviceCells';
 import '../../../../simulator/testing/iosPhone';
-import { getDefaultStore } from 'jotai';
 import { holdDevice } from '../../../../simulator/testing/heldDevice';
 import { phone, wait } from '../../../../simulator/testing/phone';
 import { LUN1_MODEL_INFO } from '../../../Models/records/LUN1';
@@ -17,7 +17,7 @@ test.each([
 ])('$model.modelName gets "$sent", and the phone keeps the old name', async ({ model, sent }) => {
   const setDeviceName = jest.fn(async () => {});
   holdDevice(model, { setDeviceName });
-  getDefaultStore().set(BudsInfoState, { primaryBud: 'R', isSecondaryConnected: true });
+  setAsTold(BudsInfoState, { primaryBud: 'R', isSecondaryConnected: true });
   DeviceNameFunc.init();
   await DeviceNameFunc.mutate('Gym');
   expect(setDeviceName.mock.calls).toEqual([[sent]]);

@@ -9,6 +9,7 @@ import { getConnectedDevice, isHeld } from '../../ConnectedDevice/ConnectedDevic
 import { BudsInfoUtils } from '../../DeviceUtils/BudsInfoUtils';
 import { offers } from '../../DeviceUtils/DeviceUtils';
 import { removeLrPrefixIfNeed, removePrefix } from '../../DeviceUtils/deviceNamePrefix';
+import { setAsTold } from '../deviceCells';
 import { readSetting, supportingDevice } from '../settingAccess';
 import { DeviceNameState } from './DeviceNameState';
 import { DeviceNameUtils } from './DeviceNameUtils';
@@ -26,14 +27,14 @@ if (isIOS()) {
   nativeEvents('GaiaV2Module').addListener('deviceNameChanged', ({ device_name }) => {
     const device = getConnectedDevice();
     if (!device || device.modelInfo.supportFeatures.getDeviceName) return;
-    store.set(DeviceNameState, removePrefix(device_name));
+    setAsTold(DeviceNameState, removePrefix(device_name));
   });
 }
 
 function init(): void {
   const device = getConnectedDevice();
   if (!device) return;
-  store.set(DeviceNameState, removePrefix(device.leLocalName ?? device.modelInfo.modelName));
+  setAsTold(DeviceNameState, removePrefix(device.leLocalName ?? device.modelInfo.modelName));
   logDebug('init: DeviceName');
 }
 
@@ -42,7 +43,7 @@ const query = () =>
     'getDeviceName',
     offers((features) => features.getDeviceName),
     (name) => {
-      store.set(DeviceNameState, removeLrPrefixIfNeed(name.trim()));
+      setAsTold(DeviceNameState, removeLrPrefixIfNeed(name.trim()));
       return `getDeviceName: ${name}`;
     },
   );
@@ -79,7 +80,7 @@ async function mutate(name: string): Promise<void> {
   if (isIOS()) {
     IosLastChangedName.save({ deviceId: device.deviceId, lastChangedName }).catch(logDebugError);
   }
-  if (isHeld(device)) store.set(DeviceNameState, name);
+  if (isHeld(device)) setAsTold(DeviceNameState, name);
   logDebug(`setDeviceName: ${name}`);
 }
 

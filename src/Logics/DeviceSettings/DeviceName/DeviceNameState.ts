@@ -1,4 +1,4 @@
-import { atom } from 'jotai';
+import { deviceCell } from '../deviceCells';
 
 /** Without what devices put in front of it. */
-export const DeviceNameState = atom('');
+export const DeviceNameState = deviceCell('');

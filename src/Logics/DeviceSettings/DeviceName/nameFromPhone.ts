@@ -1,4 +1,5 @@
 /** The name of a device that does not tell it itself, as the phone's Bluetooth knows it. */
+
 import { getDefaultStore } from 'jotai';
 import type { NkDevice } from '../../../Models/NkDevice';
 import { BackgroundTimer } from '../../../Utils/BackgroundTimer';
@@ -7,6 +8,7 @@ import { BluetoothManagerIos } from '../../../Utils/BluetoothManagerIos';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { getDeviceAppSetting, saveDeviceAppSetting } from '../../ConnectedDevice/DeviceAppSettings';
 import { removePrefix } from '../../DeviceUtils/deviceNamePrefix';
+import { setAsTold } from '../deviceCells';
 import { DeviceNameState } from './DeviceNameState';
 
 const store = getDefaultStore();
@@ -17,19 +19,19 @@ export async function readNameOnIos(
   isStillConnected: () => boolean,
 ): Promise<void> {
   const name = await BluetoothManagerIos.getConnectedBlePeripheralNameById(connectionId);
-  if (name && isStillConnected()) store.set(DeviceNameState, removePrefix(name));
+  if (name && isStillConnected()) setAsTold(DeviceNameState, removePrefix(name));
 }
 
 /** An advertised name may be cut: an earlier connection knows the whole. */
 function takeStoredName(): void {
   const stored = getDeviceAppSetting('lastDeviceName');
-  if (stored?.startsWith(store.get(DeviceNameState))) store.set(DeviceNameState, stored);
+  if (stored?.startsWith(store.get(DeviceNameState))) setAsTold(DeviceNameState, stored);
 }
 
 function takeName(name: string): void {
   logDebug('getCompleteDeviceName done');
   const bare = removePrefix(name);
-  store.set(DeviceNameState, bare);
+  setAsTold(DeviceNameState, bare);
   saveDeviceAppSetting('lastDeviceName', bare).catch(logDebugError);
 }
 

@@ -2,8 +2,8 @@ import { getDefaultStore } from 'jotai';
 import { logDebug } from '../../../Utils/log';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
-import { changeSetting, readSetting, resetCell } from '../settingAccess';
-import { tentatively } from '../tentatively';
+import { resetCell, setAsTold, tentatively } from '../deviceCells';
+import { changeSetting, readSetting } from '../settingAccess';
 import {
   EarDetectionAutoPlayPauseState,
   EarDetectionModeState,
@@ -18,9 +18,7 @@ const getRefEarDetectionMode = () => store.get(EarDetectionModeState);
 
 function onEarDetectionModeChanged(mode: number): void {
   const isOn = mode !== 0;
-  if (isOn === getRefEarDetectionMode()) return;
-  store.set(EarDetectionModeState, isOn);
-  logDebug(`onEarDetectionModeChanged: isOn=${isOn}`);
+  if (setAsTold(EarDetectionModeState, isOn)) logDebug(`onEarDetectionModeChanged: isOn=${isOn}`);
 }
 
 function init(): void {
@@ -33,7 +31,7 @@ function init(): void {
 
 const queryMode = () =>
   readSetting('getEarDetectionMode', isSupport, (state) => {
-    store.set(EarDetectionModeState, state !== 0);
+    setAsTold(EarDetectionModeState, state !== 0);
     return `getEarDetectionMode: isOn=${state !== 0}`;
   });
 
@@ -47,7 +45,7 @@ const mutateMode = (isOn: boolean) =>
 
 const queryAutoPlayPause = () =>
   readSetting('getAutoPlayPauseMode', isSupport, (state) => {
-    store.set(EarDetectionAutoPlayPauseState, state !== 0);
+    setAsTold(EarDetectionAutoPlayPauseState, state !== 0);
     return `getAutoPlayPauseMode: isOn=${state !== 0}`;
   });
 
@@ -61,7 +59,7 @@ const mutateAutoPlayPause = (isOn: boolean) =>
 
 const queryPowerOff = () =>
   readSetting('getEarDetectionPowerOffTimer', isSupport, (state) => {
-    store.set(EarDetectionPowerOffState, state !== 0);
+    setAsTold(EarDetectionPowerOffState, state !== 0);
     return `getEarDetectionPowerOffTimer: isOn=${state !== 0}`;
   });
 

@@ -1,16 +1,16 @@
-import { atom } from 'jotai';
+import { deviceCell } from '../deviceCells';
 
-export const EarDetectionModeState = atom(false);
+export const EarDetectionModeState = deviceCell(false);
 /** The music pauses and resumes with wearing. */
-export const EarDetectionAutoPlayPauseState = atom(false);
+export const EarDetectionAutoPlayPauseState = deviceCell(false);
 /** The device powers off when it is not worn. */
-export const EarDetectionPowerOffState = atom(false);
+export const EarDetectionPowerOffState = deviceCell(false);
 
 /** @kept No model offers it yet. */
-export const EarDetectionStatusState = atom({ left: false, right: false });
+export const EarDetectionStatusState = deviceCell({ left: false, right: false });
 /** @kept No model offers it yet. */
-export const EarDetectionSensitivityState = atom(0);
+export const EarDetectionSensitivityState = deviceCell(0);
 /** @kept No model offers it yet. */
-export const EarDetectionOperationLockState = atom(false);
+export const EarDetectionOperationLockState = deviceCell(false);
 /** @kept No model offers it yet. */
-export const EarDetectionHsMuteState = atom(false);
+export const EarDetectionHsMuteState = deviceCell(false);

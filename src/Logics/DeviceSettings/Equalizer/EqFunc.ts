@@ -5,6 +5,7 @@ import { isEqaualArray } from '../../../Utils/Converters';
 import { logDebug } from '../../../Utils/log';
 import { getConnectedDevice, isHeld } from '../../ConnectedDevice/ConnectedDevice';
 import { BudsInfoState } from '../BudsInfo/BudsInfoState';
+import { setAsTold } from '../deviceCells';
 import { EqIsEnabledState } from './EqState';
 import { EqUtils, getEqV1Info, getEqV1OriginalParam, isEqV1, isEqV2 } from './EqUtils';
 import { bypass, forgetOwedSave, restoreBypassed, saveParams } from './eqBypass';
@@ -43,9 +44,7 @@ const store = getDefaultStore();
 
 function onEqStateChanged(state: number): void {
   const isOn = state !== 0;
-  if (isOn === getRefIsEnabled()) return;
-  logDebug(`onEqStateChanged: ${isOn}`);
-  store.set(EqIsEnabledState, isOn);
+  if (setAsTold(EqIsEnabledState, isOn)) logDebug(`onEqStateChanged: ${isOn}`);
 }
 
 function init(): void {

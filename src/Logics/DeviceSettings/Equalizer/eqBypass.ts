@@ -12,8 +12,8 @@ import { logDebugError } from '../../../Utils/log';
 import { incrementAppReviewCounter } from '../../AppReview/AppReview';
 import { getConnectedDevice, isHeld } from '../../ConnectedDevice/ConnectedDevice';
 import { getDeviceAppSetting, saveDeviceAppSetting } from '../../ConnectedDevice/DeviceAppSettings';
+import { setAsTold, tentatively } from '../deviceCells';
 import { changeSetting, readSetting } from '../settingAccess';
-import { tentatively } from '../tentatively';
 import { EqIsBypassedState } from './EqState';
 import { isEqV2 } from './EqUtils';
 import { getRefCurrentBank, getRefCurrentParam, showParams, storeParams } from './eqCells';
@@ -68,7 +68,7 @@ export const queryBypass = (device: NkDevice, bank: number) =>
     'getEqParams',
     isSame(device),
     (reply) => {
-      store.set(EqIsBypassedState, isFlat(reply));
+      setAsTold(EqIsBypassedState, isFlat(reply));
       if (!isFlat(reply)) {
         storeParams(bank, reply);
         onBypassEnded();
@@ -107,7 +107,7 @@ export async function restoreBypassed(device: NkDevice): Promise<void> {
     line: `restoreBypassedEq: bank=${bank}`,
   });
   if (!isHeld(device)) return;
-  store.set(EqIsBypassedState, false);
+  setAsTold(EqIsBypassedState, false);
   // The last edit before the bypass may never have been kept.
   isSaveOwed = true;
   onBypassEnded();

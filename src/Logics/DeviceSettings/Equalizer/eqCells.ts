@@ -5,8 +5,7 @@ import { messages } from '../../../Localization/messages';
 import type { EqParameter } from '../../../Models/EqParameter';
 import { EQ_ORIGINAL_BANK_PARAM } from '../../../Models/Equalizer';
 import type { NkDevice } from '../../../Models/NkDevice';
-import { resetCell } from '../settingAccess';
-import { setAsTold, tentatively } from '../tentatively';
+import { resetCell, setAsTold, tentatively } from '../deviceCells';
 import {
   EqAppParameterIdState,
   EqCurrentBankState,
@@ -37,12 +36,12 @@ export function resetCellsV2(device: NkDevice): void {
   const bank = getEqV2Bank(device);
   modelDefaults = { param: getEqV2DefaultParam(device), name: getEqV2DefaultName(device) };
   resetCell(EqIsEnabledState);
-  store.set(EqCurrentBankState, bank);
-  store.set(EqParametersState, { [bank]: defaultParam() });
-  store.set(EqNicknamesState, { [bank]: defaultName() });
+  resetCell(EqCurrentBankState, bank);
+  resetCell(EqParametersState, { [bank]: defaultParam() });
+  resetCell(EqNicknamesState, { [bank]: defaultName() });
   resetCell(EqIsBypassedState);
   resetCell(EqAppParameterIdState);
-  resetCell(EqSelectedEntityState);
+  store.set(EqSelectedEntityState, null);
 }
 
 export const getRefIsEnabled = () => store.get(EqIsEnabledState);

@@ -8,8 +8,8 @@ import { logDebug } from '../../../Utils/log';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { incrementAppReviewCounter } from '../../AppReview/AppReview';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
+import { tentatively } from '../deviceCells';
 import { changeSetting } from '../settingAccess';
-import { tentatively } from '../tentatively';
 import {
   EqAppParameterIdState,
   EqCurrentBankState,

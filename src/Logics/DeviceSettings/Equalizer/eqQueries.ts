@@ -1,14 +1,12 @@
-import { getDefaultStore } from 'jotai';
 import { EQ_ORIGINAL_BANK_PARAM } from '../../../Models/Equalizer';
 import { NotImplementedError } from '../../../Models/errors';
 import type { NkDevice } from '../../../Models/NkDevice';
 import { deepCopy, int2Hex } from '../../../Utils/Converters';
+import { setAsTold } from '../deviceCells';
 import { readSetting } from '../settingAccess';
 import { EqAppParameterIdState, EqCurrentBankState, EqIsEnabledState } from './EqState';
 import { EqUtils, isEqV1 } from './EqUtils';
 import { defaultName, getRefCurrentBank, storeNickname, storeParams } from './eqCells';
-
-const store = getDefaultStore();
 
 /** A series of commands ends with its own device: the next one has other banks. */
 export const isSame = (device: NkDevice) => (connected: NkDevice | null) =>
@@ -16,13 +14,13 @@ export const isSame = (device: NkDevice) => (connected: NkDevice | null) =>
 
 export const queryIsEnabled = (device: NkDevice) =>
   readSetting('getEqState', isSame(device), (state) => {
-    store.set(EqIsEnabledState, state !== 0);
+    setAsTold(EqIsEnabledState, state !== 0);
     return `getEqState: ${state !== 0}`;
   });
 
 export const queryBank = (device: NkDevice) =>
   readSetting('getEqBank', isSame(device), (bank) => {
-    store.set(EqCurrentBankState, bank);
+    setAsTold(EqCurrentBankState, bank);
     return `getEqBank: ${bank}`;
   });
 
@@ -60,6 +58,6 @@ export const queryNickname = (device: NkDevice, bank = getRefCurrentBank()) =>
 
 export const queryAppParameterId = (device: NkDevice) =>
   readSetting('getEqAppParameterId', isSame(device), (id) => {
-    store.set(EqAppParameterIdState, id);
+    setAsTold(EqAppParameterIdState, id);
     return `getEqAppParameterId: ${int2Hex(id)}`;
   });

@@ -3,7 +3,8 @@ import { int2Hex } from '../../../Utils/Converters';
 import { logDebug } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { BudsInfoState } from '../BudsInfo/BudsInfoState';
-import { readSetting, resetCell, updateCell } from '../settingAccess';
+import { resetCell, setAsTold } from '../deviceCells';
+import { readSetting } from '../settingAccess';
 import { FirmwareVersionState } from './FirmwareVersionState';
 
 const store = getDefaultStore();
@@ -24,7 +25,7 @@ const queryPrimary = (timeoutMs?: number) =>
     'getApplicationVersion',
     () => true,
     (primaryVersion) => {
-      updateCell(FirmwareVersionState, { primaryVersion });
+      setAsTold(FirmwareVersionState, (versions) => ({ ...versions, primaryVersion }));
       return `getPrimaryFwVersion: ${int2Hex(primaryVersion, false)}`;
     },
     timeoutMs,
@@ -35,14 +36,17 @@ async function querySecondary(): Promise<void> {
   if (!model?.isTw || !model.supportFeatures.getSlaveVersion) return;
   if (!store.get(BudsInfoState).isSecondaryConnected) return;
   if (model.twMirroring) {
-    updateCell(FirmwareVersionState, { secondaryVersion: getRefPrimary() });
+    setAsTold(FirmwareVersionState, ({ primaryVersion }) => ({
+      primaryVersion,
+      secondaryVersion: primaryVersion,
+    }));
     return;
   }
   await readSetting(
     'getSecondaryFirmwareVersion',
     () => true,
     (secondaryVersion) => {
-      updateCell(FirmwareVersionState, { secondaryVersion });
+      setAsTold(FirmwareVersionState, (versions) => ({ ...versions, secondaryVersion }));
       return `getSecondaryFwVersion: ${int2Hex(secondaryVersion, false)}`;
     },
   );

@@ -1,4 +1,4 @@
-import { atom } from 'jotai';
+import { deviceCell } from '../deviceCells';
 
 /** 16-bit numbers; 0 until they have been read. */
-export const FirmwareVersionState = atom({ primaryVersion: 0, secondaryVersion: 0 });
+export const FirmwareVersionState = deviceCell({ primaryVersion: 0, secondaryVersion: 0 });

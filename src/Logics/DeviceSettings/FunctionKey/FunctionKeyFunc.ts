@@ -2,8 +2,8 @@ import { getDefaultStore } from 'jotai';
 import { logDebug } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { offers } from '../../DeviceUtils/DeviceUtils';
-import { changeSetting, readSetting, resetCell } from '../settingAccess';
-import { setAsTold, tentatively } from '../tentatively';
+import { resetCell, setAsTold, tentatively } from '../deviceCells';
+import { changeSetting, readSetting } from '../settingAccess';
 import { FunctionKeyState, type FunctionKeys } from './FunctionKeyState';
 
 const store = getDefaultStore();

@@ -1,6 +1,7 @@
 import { getDefaultStore } from 'jotai';
 import { logDebug } from '../../../Utils/log';
-import { readSetting, resetCell } from '../settingAccess';
+import { resetCell, setAsTold } from '../deviceCells';
+import { readSetting } from '../settingAccess';
 import { HfpCodecState } from './HfpCodecState';
 
 const store = getDefaultStore();
@@ -16,7 +17,7 @@ const query = () =>
     'getHfpCodec',
     ({ transport }) => !!transport.getHfpCodec,
     (codec) => {
-      store.set(HfpCodecState, codec);
+      setAsTold(HfpCodecState, codec);
       return `getHfpCodec: codec=${codec}`;
     },
   );

@@ -1,5 +1,5 @@
-import { atom } from 'jotai';
 import { HfpCodec } from '../../../Models/DeviceSettingTypes';
+import { deviceCell } from '../deviceCells';
 
 /** The codec of the call link; read only while a call is shown. */
-export const HfpCodecState = atom<number>(HfpCodec.NONE);
+export const HfpCodecState = deviceCell<number>(HfpCodec.NONE);

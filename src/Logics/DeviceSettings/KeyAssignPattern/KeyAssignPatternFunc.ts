@@ -1,7 +1,7 @@
 import { getDefaultStore } from 'jotai';
 import { logDebug } from '../../../Utils/log';
-import { changeSetting, readSetting, resetCell } from '../settingAccess';
-import { tentatively } from '../tentatively';
+import { resetCell, setAsTold, tentatively } from '../deviceCells';
+import { changeSetting, readSetting } from '../settingAccess';
 import { KeyAssignPatternState } from './KeyAssignPatternState';
 import { KeyAssignPatternUtils } from './KeyAssignPatternUtils';
 
@@ -14,7 +14,7 @@ function init(): void {
 
 const query = () =>
   readSetting('getKeyAssignMode', KeyAssignPatternUtils.isSupport, (mode) => {
-    store.set(KeyAssignPatternState, mode);
+    setAsTold(KeyAssignPatternState, mode);
     return `getKeyAssignMode: ${mode}`;
   });
 

@@ -1,4 +1,4 @@
-import { atom } from 'jotai';
+import { deviceCell } from '../deviceCells';
 
 /** Pattern A is 1; 0 until the device has told. */
-export const KeyAssignPatternState = atom(0);
+export const KeyAssignPatternState = deviceCell(0);

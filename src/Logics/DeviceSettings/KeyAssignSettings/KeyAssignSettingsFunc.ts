@@ -13,9 +13,8 @@ import {
 import { ServiceType } from '../../../Models/ServiceType';
 import { byteArray2Hex } from '../../../Utils/Converters';
 import { logDebug } from '../../../Utils/log';
-import { getConnectedDevice, isHeld } from '../../ConnectedDevice/ConnectedDevice';
-import { changeSetting, readSetting, resetCell } from '../settingAccess';
-import { tentatively } from '../tentatively';
+import { resetCell, setAsTold, tentatively } from '../deviceCells';
+import { changeSetting, readTogether } from '../settingAccess';
 import { KeyAssignSettingsState } from './KeyAssignSettingsState';
 import { KeyAssignSettingsUtils } from './KeyAssignSettingsUtils';
 
@@ -36,26 +35,27 @@ function init(): void {
   logDebug('init: KeyAssignSettingsState');
 }
 
-/** Key by key; the cell changes once, and only when the same device has told them all. */
-async function query(): Promise<void> {
-  const device = getConnectedDevice();
-  if (!device || !KeyAssignSettingsUtils.isSupport(device)) return;
-  const isStillThere = () => isHeld(device);
-  const { keyTypes = [] } = device.modelInfo.supportFeatures;
-
-  const sets: KeyFunctionSet[] = [];
-  for (const keyType of Object.values(KeyTypeId).filter((type) => keyTypes.includes(type))) {
-    for (const bud of [BudId.L, BudId.R]) {
-      const collect = (functions: KeyFunction[]) => {
-        const set = { bud, keyType, functions };
-        sets.push(set);
-        return `getKeyAssignSettings: ${describe(set)}`;
-      };
-      await readSetting('getKeyAssignSettings', isStillThere, collect, bud, keyType);
-    }
-  }
-  if (isStillThere()) store.set(KeyAssignSettingsState, keyFunctionsToKeyAssignSettings(sets));
-}
+/** Key by key; the cell changes once, and only when the device has told them all. */
+const query = () =>
+  readTogether(
+    'getKeyAssignSettings',
+    KeyAssignSettingsUtils.isSupport,
+    async (command, { modelInfo }) => {
+      const { keyTypes = [] } = modelInfo.supportFeatures;
+      const sets: KeyFunctionSet[] = [];
+      for (const keyType of Object.values(KeyTypeId).filter((type) => keyTypes.includes(type))) {
+        for (const bud of [BudId.L, BudId.R]) {
+          const functions = await command('getKeyAssignSettings', bud, keyType);
+          sets.push({ bud, keyType, functions });
+        }
+      }
+      return sets;
+    },
+    (sets) => {
+      setAsTold(KeyAssignSettingsState, keyFunctionsToKeyAssignSettings(sets));
+      return sets.map((set) => `getKeyAssignSettings: ${describe(set)}`).join('\n');
+    },
+  );
 
 /** Writes these entries of one key; its other slots stay as they are. */
 function mutate(bud: BudId, keyType: KeyTypeId, functions: readonly KeyFunction[]): Promise<void> {

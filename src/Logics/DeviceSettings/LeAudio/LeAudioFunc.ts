@@ -2,8 +2,8 @@ import { getDefaultStore } from 'jotai';
 import { ServiceType } from '../../../Models/ServiceType';
 import { logDebug } from '../../../Utils/log';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
-import { changeSetting, readSetting, resetCell } from '../settingAccess';
-import { tentatively } from '../tentatively';
+import { resetCell, setAsTold, tentatively } from '../deviceCells';
+import { changeSetting, readSetting } from '../settingAccess';
 import { LeaModeState } from './LeAudioState';
 import { LeAudioUtils } from './LeAudioUtils';
 
@@ -16,7 +16,7 @@ function init(): void {
 
 const queryLeaMode = () =>
   readSetting('getLeaMode', LeAudioUtils.isSupportLea, (mode) => {
-    store.set(LeaModeState, mode !== 0);
+    setAsTold(LeaModeState, mode !== 0);
     return `getLeaMode: leaMode=${mode !== 0}`;
   });
 

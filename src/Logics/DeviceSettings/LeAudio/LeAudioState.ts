@@ -1,4 +1,4 @@
-import { atom } from 'jotai';
+import { deviceCell } from '../deviceCells';
 
 /** The device works in LE Audio mode. */
-export const LeaModeState = atom(false);
+export const LeaModeState = deviceCell(false);

@@ -1,8 +1,9 @@
 import { getDefaultStore } from 'jotai';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
+import { resetCell, setAsTold } from '../deviceCells';
 import { LeAudioUtils } from '../LeAudio/LeAudioUtils';
-import { readSetting, resetCell } from '../settingAccess';
+import { readSetting } from '../settingAccess';
 import { VolumeLevelFunc } from '../VolumeLevel/VolumeLevelFunc';
 import { LeaBroadcastState } from './LeAudioBroadcastState';
 
@@ -12,9 +13,8 @@ const getRefIsActive = () => store.get(LeaBroadcastState);
 
 function onLeaBroadcastStateChanged(state?: number): void {
   const isActive = state !== 0;
-  if (isActive === getRefIsActive()) return;
+  if (!setAsTold(LeaBroadcastState, isActive)) return;
   logDebug(`onLeaBroadcastStateChanged: isActive=${isActive}`);
-  store.set(LeaBroadcastState, isActive);
   // A broadcast has a volume of its own.
   VolumeLevelFunc.query().catch(logDebugError);
 }
@@ -29,7 +29,7 @@ function init(): void {
 
 const queryLeaBroadcastState = () =>
   readSetting('getLeaBroadcastState', LeAudioUtils.isSupportLea, (state) => {
-    store.set(LeaBroadcastState, state !== 0);
+    setAsTold(LeaBroadcastState, state !== 0);
     return `getLeaBroadcastState: isActive=${state !== 0}`;
   });
 

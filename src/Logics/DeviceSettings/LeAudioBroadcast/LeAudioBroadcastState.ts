@@ -1,4 +1,4 @@
-import { atom } from 'jotai';
+import { deviceCell } from '../deviceCells';
 
 /** The device plays a broadcast. */
-export const LeaBroadcastState = atom(false);
+export const LeaBroadcastState = deviceCell(false);

@@ -5,7 +5,7 @@ import type { MultipointDevice } from '../Multipoint/MultipointDevice';
 import { MultipointUtils } from '../Multipoint/MultipointUtils';
 import { SourceList } from '../Multipoint/SourceList';
 import { acknowledged, checkAddress, sourceOfReply } from '../Multipoint/sourceCommands';
-import { operationOf, supportingDevice } from '../settingAccess';
+import { operationOf } from '../settingAccess';
 import { LeaBondedDeviceListState } from './LeAudioMultipointState';
 
 const bondedSources = new SourceList(LeaBondedDeviceListState, {
@@ -37,13 +37,11 @@ function init(): void {
   logDebug('init LeAudio Multipoint');
 }
 
-async function queryLeaBondedDeviceList(): Promise<void> {
-  const device = supportingDevice(
+const queryLeaBondedDeviceList = () =>
+  bondedSources.query(
     'getLeaBondedDeviceList',
     (device) => LeAudioUtils.isSupportLea(device) && MultipointUtils.isSupportManagement(device),
   );
-  if (device) await bondedSources.query(device);
-}
 
 /** Changes no list: it follows the device's reports. */
 async function send(

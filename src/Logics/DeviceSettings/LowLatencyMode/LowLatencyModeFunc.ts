@@ -7,9 +7,9 @@ import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { ConnectionManagerFunc } from '../../ConnectionManager/ConnectionManagerFunc';
 import { DeviceLoadingFunc } from '../../DeivceLoading/DeviceLoadingFunc';
 import { CodecModeFunc } from '../CodecMode/CodecModeFunc';
+import { resetCell, setAsTold, tentatively } from '../deviceCells';
 import { StreamingCodecFunc } from '../StreamingCodec/StreamingCodecFunc';
-import { changeSetting, readSetting, resetCell } from '../settingAccess';
-import { tentatively } from '../tentatively';
+import { changeSetting, readSetting } from '../settingAccess';
 import { LowLatencyModeState } from './LowLatencyModeState';
 import { LowLatencyModeUtils } from './LowLatencyModeUtils';
 
@@ -37,9 +37,8 @@ async function waitA2dpReconnectionIfNeed(): Promise<void> {
 
 function onLowLatencyModeChanged(mode: number): void {
   const isOn = mode !== 0;
-  if (isOn === getRefLowLatencyMode()) return;
+  if (!setAsTold(LowLatencyModeState, isOn)) return;
   logDebug(`onLowLatencyModeChanged: isOn=${isOn}`);
-  store.set(LowLatencyModeState, isOn);
   waitA2dpReconnectionIfNeed().catch(logDebugError);
 }
 
@@ -54,7 +53,7 @@ function init(): void {
 const query = () =>
   readSetting('getLowLatencyMode', LowLatencyModeUtils.isSupport, (reply) => {
     const isOn = (Array.isArray(reply) ? reply[0] : reply) !== 0;
-    store.set(LowLatencyModeState, isOn);
+    setAsTold(LowLatencyModeState, isOn);
     return `getLowLatencyMode: isOn=${isOn}`;
   });
 

@@ -1,3 +1,3 @@
-import { atom } from 'jotai';
+import { deviceCell } from '../deviceCells';
 
-export const LowLatencyModeState = atom(false);
+export const LowLatencyModeState = deviceCell(false);

@@ -1,11 +1,10 @@
-import { getDefaultStore } from 'jotai';
 import { BackgroundTimer } from '../../../Utils/BackgroundTimer';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
+import { rereadOrTakeBack, setAsTold, type Tentative, tentatively } from '../deviceCells';
 import { MediaInformationFunc } from '../MediaInformation/MediaInformationFunc';
 import { IsPlayingMediaState } from '../MediaInformation/MediaInformationState';
 import { MediaInformationUtils } from '../MediaInformation/MediaInformationUtils';
-import { rereadOrTakeBack, type Tentative, tentatively } from '../tentatively';
 
 const CHECK_MS = 5000;
 let checkTimer: number | undefined;
@@ -16,7 +15,7 @@ const transport = () => getConnectedDevice()?.transport;
 /** A player may ignore the key, so the device is asked a while after the last press. */
 function assumePlaying(isPlaying: boolean): void {
   if (!MediaInformationUtils.canGetMediaInformation(getConnectedDevice())) {
-    getDefaultStore().set(IsPlayingMediaState, isPlaying);
+    setAsTold(IsPlayingMediaState, isPlaying);
     return;
   }
   unchecked.push(tentatively(IsPlayingMediaState, isPlaying));

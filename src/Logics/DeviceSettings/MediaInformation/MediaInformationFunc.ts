@@ -3,8 +3,8 @@ import { sleep_promise } from '../../../Utils/BackgroundTimer';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { isFwUpdateCaptureMode } from '../../DeveloperSettings/DebugFlags';
-import { readSetting, resetCell } from '../settingAccess';
-import { setAsTold } from '../tentatively';
+import { resetCell, setAsTold } from '../deviceCells';
+import { readSetting, readTogether } from '../settingAccess';
 import { VolumeLevelFunc } from '../VolumeLevel/VolumeLevelFunc';
 import { IsPlayingMediaState, PlayingMediaInformationState } from './MediaInformationState';
 import { MediaInformationUtils } from './MediaInformationUtils';
@@ -16,14 +16,8 @@ const { canGetMediaInformation } = MediaInformationUtils;
 const NEW_TRACK_MS = 1500;
 const REST_MS = 1000;
 
-const TEXTS = [
-  ['title', 'getPlayingMediaTitle'],
-  ['album', 'getPlayingMediaAlbum'],
-  ['artist', 'getPlayingMediaArtist'],
-] as const;
-
-/** What the running query has read so far. A new connection disowns it. */
-let reading: { title: string; album: string; artist: string } | undefined;
+/** The running query. A new connection disowns it. */
+let reading: object | undefined;
 
 const queryIsPlaying = () =>
   readSetting('getPlayingMediaState', canGetMediaInformation, (state) => {
@@ -31,25 +25,34 @@ const queryIsPlaying = () =>
     return `getPlayingMediaState: state=${state !== 0}`;
   });
 
+const queryTrack = () =>
+  readTogether(
+    'getPlayingMediaTitle',
+    canGetMediaInformation,
+    async (command) => ({
+      title: await command('getPlayingMediaTitle'),
+      album: await command('getPlayingMediaAlbum'),
+      artist: await command('getPlayingMediaArtist'),
+    }),
+    (track) => {
+      setAsTold(PlayingMediaInformationState, track);
+      const { title, album, artist } = track;
+      return `getPlayingMediaInfo title=${title}, album=${album}, artist=${artist}`;
+    },
+  );
+
 /** One at a time, and a rest after each: calls that come meanwhile are dropped. */
 async function queryInformation(): Promise<void> {
   if (!canGetMediaInformation(getConnectedDevice()) || isFwUpdateCaptureMode()) return;
   if (reading) return logDebug('getPlayingMediaInfor is blocking');
-  const track = { title: '', album: '', artist: '' };
-  reading = track;
+  const run = {};
+  reading = run;
   try {
     await queryIsPlaying();
-    for (const [field, operation] of TEXTS) {
-      await readSetting(operation, canGetMediaInformation, (text) => {
-        track[field] = text;
-        return `getPlayingMediaInfo ${field}=${text}`;
-      });
-      if (reading !== track) return;
-    }
-    store.set(PlayingMediaInformationState, track);
+    await queryTrack();
     await sleep_promise(REST_MS);
   } finally {
-    if (reading === track) reading = undefined;
+    if (reading === run) reading = undefined;
   }
 }
 

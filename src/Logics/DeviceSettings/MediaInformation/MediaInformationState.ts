@@ -1,4 +1,4 @@
-import { atom } from 'jotai';
+import { deviceCell } from '../deviceCells';
 
-export const IsPlayingMediaState = atom(false);
-export const PlayingMediaInformationState = atom({ title: '', album: '', artist: '' });
+export const IsPlayingMediaState = deviceCell(false);
+export const PlayingMediaInformationState = deviceCell({ title: '', album: '', artist: '' });

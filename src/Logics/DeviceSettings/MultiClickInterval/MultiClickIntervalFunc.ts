@@ -2,8 +2,8 @@ import { getDefaultStore } from 'jotai';
 import { logDebug } from '../../../Utils/log';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { DeviceLoadingFunc } from '../../DeivceLoading/DeviceLoadingFunc';
-import { changeSetting, readSetting, resetCell } from '../settingAccess';
-import { tentatively } from '../tentatively';
+import { resetCell, setAsTold, tentatively } from '../deviceCells';
+import { changeSetting, readSetting } from '../settingAccess';
 import { MultiClickIntervalState } from './MultiClickIntervalState';
 import { MultiClickIntervalUtils } from './MultiClickIntervalUtils';
 
@@ -16,7 +16,7 @@ function init(): void {
 
 const query = () =>
   readSetting('getMultiClickInterval', MultiClickIntervalUtils.isSupport, (intervalMs) => {
-    store.set(MultiClickIntervalState, intervalMs);
+    setAsTold(MultiClickIntervalState, intervalMs);
     return `getMultiClickInterval: ${intervalMs}`;
   });
 

@@ -1,4 +1,4 @@
-import { atom } from 'jotai';
+import { deviceCell } from '../deviceCells';
 
 /** Milliseconds within which presses of a button count as one multiple click. */
-export const MultiClickIntervalState = atom(0);
+export const MultiClickIntervalState = deviceCell(0);

@@ -1,8 +1,8 @@
 import { getDefaultStore } from 'jotai';
 import { logDebug } from '../../../Utils/log';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
-import { changeSetting, readSetting, resetCell } from '../settingAccess';
-import { tentatively } from '../tentatively';
+import { resetCell, setAsTold, tentatively } from '../deviceCells';
+import { changeSetting, readSetting } from '../settingAccess';
 import { MultiTouchIntervalState } from './MultiTouchIntervalState';
 import { MultiTouchIntervalUtils } from './MultiTouchIntervalUtils';
 
@@ -15,7 +15,7 @@ function init(): void {
 
 const query = () =>
   readSetting('getMultiTouchInterval', MultiTouchIntervalUtils.isSupport, (interval) => {
-    store.set(MultiTouchIntervalState, interval);
+    setAsTold(MultiTouchIntervalState, interval);
     return `getMultiTouchInterval: ${interval}`;
   });
 

@@ -1,4 +1,4 @@
-import { atom } from 'jotai';
+import { deviceCell } from '../deviceCells';
 
 /** As the device tells it, in a unit of its own; milliseconds after a change. */
-export const MultiTouchIntervalState = atom(0);
+export const MultiTouchIntervalState = deviceCell(0);

@@ -8,8 +8,8 @@ import { logDebug, logDebugError, maskAddresses } from '../../../Utils/log';
 import { isAndroid } from '../../../Utils/Platform';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
-import { changeSetting, readSetting, resetCell } from '../settingAccess';
-import { tentatively } from '../tentatively';
+import { resetCell, setAsTold, tentatively } from '../deviceCells';
+import { changeSetting, readSetting } from '../settingAccess';
 import { onActiveDeviceChanged } from './activeSource';
 import type { MultipointDevice } from './MultipointDevice';
 import { AppBdAddressState, MultipointIsEnabledState } from './MultipointState';
@@ -45,7 +45,7 @@ function init(): void {
     onPairedDeviceStateChanged(address, state, profile).catch(logDebugError);
   });
   transport.setOnPairedDeviceRemoved?.(pairedSources.remove);
-  store.set(MultipointIsEnabledState, !isSupportState(device));
+  resetCell(MultipointIsEnabledState, !isSupportState(device));
   logDebug('init: Multipoint');
 }
 
@@ -53,7 +53,7 @@ function init(): void {
 
 const queryIsEnabled = () =>
   readSetting('getMultipointState', isSupportState, (state) => {
-    store.set(MultipointIsEnabledState, state !== 0);
+    setAsTold(MultipointIsEnabledState, state !== 0);
     return `getMultipointState: isEnabled=${state !== 0}`;
   });
 
@@ -113,7 +113,7 @@ const cancelPairingModeForMultipoint = () =>
 /** Comes after the list, in which the address must be found. */
 const queryAppBdAddress = () =>
   readSetting('getAppBdAddress', isSupportManagement, (address) => {
-    if (pairedSources.find(address)?.isConnected) store.set(AppBdAddressState, address);
+    if (pairedSources.find(address)?.isConnected) setAsTold(AppBdAddressState, address);
     return maskAddresses(`getAppBdAddress: ${address}`);
   });
 

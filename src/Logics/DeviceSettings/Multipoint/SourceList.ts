@@ -1,8 +1,11 @@
-import { getDefaultStore, type PrimitiveAtom } from 'jotai';
+import { getDefaultStore } from 'jotai';
 import type { NkDevice } from '../../../Models/NkDevice';
+import type { OperationName } from '../../../Transports/CommandTransport';
 import { sleep_promise } from '../../../Utils/BackgroundTimer';
-import { logDebug, logDebugError, maskAddresses } from '../../../Utils/log';
+import { logDebug, maskAddresses } from '../../../Utils/log';
 import { isHeld } from '../../ConnectedDevice/ConnectedDevice';
+import { type DeviceCell, resetCell, setAsTold } from '../deviceCells';
+import { readTogether } from '../settingAccess';
 import { CallbackSlot } from './callbackSlot';
 import type { MultipointDevice } from './MultipointDevice';
 
@@ -17,17 +20,14 @@ interface SourceReader {
   source(address: string, device: NkDevice): Promise<MultipointDevice>;
 }
 
-/**
- * One of a device's two lists of sources, as the app mirrors it. Reports of the device overlap, so the
- * cell is read anew after every wait.
- */
+/** One of a device's two lists of sources, as the app mirrors it. */
 export class SourceList {
   readonly onConnected = new CallbackSlot<[MultipointDevice]>();
   readonly onStateChanged = new CallbackSlot<[MultipointDevice]>();
   readonly onRemoved = new CallbackSlot<[]>();
 
   constructor(
-    private readonly cell: PrimitiveAtom<readonly MultipointDevice[]>,
+    private readonly cell: DeviceCell<readonly MultipointDevice[]>,
     private readonly read: SourceReader,
   ) {}
 
@@ -38,31 +38,32 @@ export class SourceList {
   }
 
   reset(): void {
-    store.set(this.cell, []);
+    resetCell(this.cell);
     for (const slot of [this.onConnected, this.onStateChanged, this.onRemoved]) slot.empty();
   }
 
   /** All of it or nothing. */
-  async query(device: NkDevice): Promise<void> {
-    try {
-      const sources: MultipointDevice[] = [];
-      for (const address of await this.read.addresses(device)) {
-        sources.push(await this.read.source(address, device));
-      }
-      if (!isHeld(device)) return;
-      store.set(this.cell, sources);
-      logDebug(maskAddresses(`sources: ${JSON.stringify(sources)}`));
-    } catch (error) {
-      logDebugError(error);
-      throw error;
-    }
-  }
+  readonly query = (operation: OperationName, isSupport: (device: NkDevice) => boolean) =>
+    readTogether(
+      operation,
+      isSupport,
+      async (_command, device) => {
+        const sources: MultipointDevice[] = [];
+        for (const address of await this.read.addresses(device)) {
+          sources.push(await this.read.source(address, device));
+        }
+        return sources;
+      },
+      (sources) => {
+        setAsTold(this.cell, sources);
+        return maskAddresses(`sources: ${JSON.stringify(sources)}`);
+      },
+    );
 
   /** Tells nobody but those who watch the cell. */
   patch(address: string, patch: Partial<MultipointDevice>): void {
-    store.set(
-      this.cell,
-      this.get().map((source) => (source.address === address ? { ...source, ...patch } : source)),
+    setAsTold(this.cell, (sources) =>
+      sources.map((source) => (source.address === address ? { ...source, ...patch } : source)),
     );
   }
 
@@ -87,31 +88,29 @@ export class SourceList {
     }
     if (!isHeld(device) || this.find(address)) return;
     // A device with a full list has silently dropped another source for it.
-    const kept = this.get().filter((other) => addresses.includes(other.address));
-    store.set(this.cell, [...kept, source]);
+    setAsTold(this.cell, (sources) => [
+      ...sources.filter((other) => other.address !== address && addresses.includes(other.address)),
+      source,
+    ]);
     this.announce(source, true);
   }
 
   readonly remove = (address: string): void => {
-    store.set(
-      this.cell,
-      this.get().filter((source) => source.address !== address),
-    );
+    setAsTold(this.cell, (sources) => sources.filter((source) => source.address !== address));
     this.onRemoved.call(address);
     logDebug(maskAddresses(`source removed: ${address}`));
   };
 
   /** False when the source was the active one already. */
   markActive(address: string): boolean {
-    if (this.find(address)?.isActive) return false;
-    store.set(
-      this.cell,
-      this.get().map((source) => ({
+    const wasActive = this.find(address)?.isActive ?? false;
+    setAsTold(this.cell, (sources) =>
+      sources.map((source) => ({
         ...source,
         isActive: source.isConnected && source.address === address,
       })),
     );
-    return true;
+    return !wasActive;
   }
 
   private announce(source: MultipointDevice, hasCome: boolean): void {

@@ -6,7 +6,7 @@ import { DeviceModelType } from '../../../Models/ProductIds';
 import { logDebugError } from '../../../Utils/log';
 import { isIOS } from '../../../Utils/Platform';
 import { getConnectedDevice, isHeld } from '../../ConnectedDevice/ConnectedDevice';
-import { operationOf, supportingDevice } from '../settingAccess';
+import { operationOf } from '../settingAccess';
 import { CallbackSlot } from './callbackSlot';
 import { isBtProfile, type MultipointDevice } from './MultipointDevice';
 import { PairedDeviceListState } from './MultipointState';
@@ -43,10 +43,8 @@ export const pairedSources = new SourceList(PairedDeviceListState, {
 
 export const onA2dpDisconnected = new CallbackSlot<[]>();
 
-export async function queryPairedDeviceList(): Promise<void> {
-  const device = supportingDevice('getPairedDeviceList', MultipointUtils.isSupportManagement);
-  if (device) await pairedSources.query(device);
-}
+export const queryPairedDeviceList = () =>
+  pairedSources.query('getPairedDeviceList', MultipointUtils.isSupportManagement);
 
 /** How many reports came about each source, so that one that had to wait can tell it is overtaken. */
 const reportCounts = new Map<string, number>();

@@ -15,6 +15,7 @@ import {
 } from '../AmbienceControl/AmbienceControlState';
 import { AmbienceControlUtils } from '../AmbienceControl/AmbienceControlUtils';
 import { Measurement, type Outcome, refusedStart } from '../AmbienceControl/measurement';
+import { setAsTold } from '../deviceCells';
 import { operationOf } from '../settingAccess';
 
 const store = getDefaultStore();
@@ -34,7 +35,7 @@ function holdAmbience(): void {
 
 async function onNcOptimizationComplete(result: number = NcSystemResult.FAILED): Promise<void> {
   if (result === NcSystemResult.SUCCESS) {
-    store.set(NoiseCancellingPresetState, NoiseCancelPreset.OPTIMIZED);
+    setAsTold(NoiseCancellingPresetState, NoiseCancelPreset.OPTIMIZED);
   }
   if (running && !running.isOver) {
     running.end([result, NcSystemResultReason.NONE]);

@@ -8,8 +8,8 @@ import { setPersonalizedEvent } from '../../Analytics/NoiseCancelEvents';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { saveDoneUserSetting } from '../../Onboarding/saveDoneUserSetting';
 import { Measurement, type Outcome, refusedStart } from '../AmbienceControl/measurement';
-import { changeSetting, operationOf, readSetting, resetCell } from '../settingAccess';
-import { tentatively } from '../tentatively';
+import { resetCell, setAsTold, tentatively } from '../deviceCells';
+import { changeSetting, operationOf, readSetting } from '../settingAccess';
 import { CancelableNcPersonalizedState, DidNcPersonalizedState } from './NcPersonalizeState';
 import { NcPersonalizeUtils } from './NcPersonalizeUtils';
 
@@ -36,7 +36,7 @@ function leave(run: Measurement | undefined): void {
 
 function onNcPersonalizationResult(result: number, leftLeak: number, rightLeak: number): void {
   logDebug(`onNcPersonalizationResult: result=${result} left=${leftLeak} right=${rightLeak}`);
-  store.set(DidNcPersonalizedState, result === NcSystemResult.SUCCESS);
+  setAsTold(DidNcPersonalizedState, result === NcSystemResult.SUCCESS);
   setPersonalizedEvent(result, leftLeak, rightLeak);
   latest?.end([result, NcSystemResultReason.NONE]);
 }
@@ -52,7 +52,7 @@ function init(): void {
 
 const query = () =>
   readSetting('getNcPersonalizationState', isSupport, (state) => {
-    store.set(DidNcPersonalizedState, state !== 0);
+    setAsTold(DidNcPersonalizedState, state !== 0);
     return `getNcPersonalizationState: ${state}`;
   });
 

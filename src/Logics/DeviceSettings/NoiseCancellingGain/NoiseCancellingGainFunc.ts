@@ -1,9 +1,9 @@
 import { getDefaultStore } from 'jotai';
 import type { NoiseCancellingGain } from '../../../Transports/CommandTransport';
 import { logDebug } from '../../../Utils/log';
+import { resetCell, setAsTold, tentatively } from '../deviceCells';
 import { pacedWrites } from '../pacedWrites';
-import { changeSetting, readSetting, resetCell } from '../settingAccess';
-import { tentatively } from '../tentatively';
+import { changeSetting, readSetting } from '../settingAccess';
 import { NoiseCancellingGainState } from './NoiseCancellingGainState';
 import { NoiseCancellingGainUtils } from './NoiseCancellingGainUtils';
 
@@ -15,7 +15,7 @@ const toCell = ({ rch, lch }: NoiseCancellingGain) => ({ rchGain: rch, lchGain: 
 
 const query = () =>
   readSetting('getNoiseCancellingGain', supportsGainSetting, (gain) => {
-    store.set(NoiseCancellingGainState, toCell(gain));
+    setAsTold(NoiseCancellingGainState, toCell(gain));
     return `getNoiseCancellingGain: ${JSON.stringify(gain)}`;
   });
 

@@ -1,3 +1,3 @@
-import { atom } from 'jotai';
+import { deviceCell } from '../deviceCells';
 
-export const NoiseCancellingGainState = atom({ rchGain: 0, lchGain: 0 });
+export const NoiseCancellingGainState = deviceCell({ rchGain: 0, lchGain: 0 });

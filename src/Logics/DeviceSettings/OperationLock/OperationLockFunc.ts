@@ -2,8 +2,8 @@ import { getDefaultStore } from 'jotai';
 import { logDebug } from '../../../Utils/log';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { DeviceLoadingFunc } from '../../DeivceLoading/DeviceLoadingFunc';
-import { changeSetting, readSetting, resetCell } from '../settingAccess';
-import { tentatively } from '../tentatively';
+import { resetCell, setAsTold, tentatively } from '../deviceCells';
+import { changeSetting, readSetting } from '../settingAccess';
 import { OperationLockState } from './OperationLockState';
 import { OperationLockUtils } from './OperationLockUtils';
 
@@ -16,7 +16,7 @@ function init(): void {
 
 const query = () =>
   readSetting('getOperationLock', OperationLockUtils.isSupport, (lock) => {
-    store.set(OperationLockState, lock !== 0);
+    setAsTold(OperationLockState, lock !== 0);
     return `getOperationLock: isLocked=${lock !== 0}`;
   });
 

@@ -1,3 +1,3 @@
-import { atom } from 'jotai';
+import { deviceCell } from '../deviceCells';
 
-export const OperationLockState = atom(false);
+export const OperationLockState = deviceCell(false);

@@ -6,8 +6,8 @@ import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { DeviceLoadingFunc } from '../../DeivceLoading/DeviceLoadingFunc';
 import { AmbienceControlFunc } from '../AmbienceControl/AmbienceControlFunc';
 import { AmbienceControlUtils } from '../AmbienceControl/AmbienceControlUtils';
-import { changeSetting, readSetting, resetCell } from '../settingAccess';
-import { tentatively } from '../tentatively';
+import { resetCell, setAsTold, tentatively } from '../deviceCells';
+import { changeSetting, readSetting } from '../settingAccess';
 import {
   QuickHearThroughIsOnState,
   QuickHearThroughModeState,
@@ -22,8 +22,7 @@ const getRefQuickHearThroughIsOn = () => store.get(QuickHearThroughIsOnState);
 
 function onQuickHearThroughStateChanged(state: number): void {
   const isOn = state !== 0;
-  if (isOn === getRefQuickHearThroughIsOn()) return;
-  store.set(QuickHearThroughIsOnState, isOn);
+  if (!setAsTold(QuickHearThroughIsOnState, isOn)) return;
   setAnalyticsLogEvent(analyticsEventType.setQuickHearThrough, isOn);
   if (!isOn) AmbienceControlFunc.query().catch(logDebugError);
 }
@@ -40,13 +39,13 @@ function init(): void {
 
 const queryMode = () =>
   readSetting('getQhtMode', isSupportSetting, (mode) => {
-    store.set(QuickHearThroughModeState, mode);
+    setAsTold(QuickHearThroughModeState, mode);
     return `getQhtMode: qhtMode=${mode}`;
   });
 
 const queryStreamingMode = () =>
   readSetting('getQhtStreamingMode', isSupportSetting, (mode) => {
-    store.set(QuickHearThroughStreamingModeState, mode);
+    setAsTold(QuickHearThroughStreamingModeState, mode);
     return `getQhtStreamingMode: mode=${mode}`;
   });
 

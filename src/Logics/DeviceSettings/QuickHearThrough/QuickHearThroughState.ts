@@ -1,7 +1,7 @@
-import { atom } from 'jotai';
 import { QhtMode, QhtStreamingMode } from '../../../Models/DeviceSettingTypes';
+import { deviceCell } from '../deviceCells';
 
 /** Switched at the device only. */
-export const QuickHearThroughIsOnState = atom(false);
-export const QuickHearThroughModeState = atom<number>(QhtMode.NORMAL);
-export const QuickHearThroughStreamingModeState = atom<number>(QhtStreamingMode.PLAY);
+export const QuickHearThroughIsOnState = deviceCell(false);
+export const QuickHearThroughModeState = deviceCell<number>(QhtMode.NORMAL);
+export const QuickHearThroughStreamingModeState = deviceCell<number>(QhtStreamingMode.PLAY);

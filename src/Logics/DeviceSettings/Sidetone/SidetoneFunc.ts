@@ -4,7 +4,8 @@ import { logDebug, logDebugError } from '../../../Utils/log';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { isHeld } from '../../ConnectedDevice/ConnectedDevice';
 import { DeviceLoadingFunc } from '../../DeivceLoading/DeviceLoadingFunc';
-import { readSetting, resetCell, supportingDevice } from '../settingAccess';
+import { resetCell, setAsTold } from '../deviceCells';
+import { readSetting, supportingDevice } from '../settingAccess';
 import { SidetoneState } from './SidetoneState';
 import { SidetoneUtils } from './SidetoneUtils';
 
@@ -20,7 +21,7 @@ function init(): void {
 
 const query = () =>
   readSetting('getSidetoneSetting', SidetoneUtils.isSupport, ([state, gain]) => {
-    store.set(SidetoneState, { state, gain });
+    setAsTold(SidetoneState, { state, gain });
     return `getSidetoneSetting: state=${state},gain=${gain}`;
   });
 
@@ -32,7 +33,7 @@ async function mutate(state: number, gain: number): Promise<void> {
   const timer = timers.setTimeout(() => DeviceLoadingFunc.setIsLoading(true), BUSY_AFTER_MS);
   try {
     await device.transport.setSidetoneSetting?.(state, gain);
-    if (isHeld(device)) store.set(SidetoneState, { state, gain });
+    if (isHeld(device)) setAsTold(SidetoneState, { state, gain });
   } catch (error) {
     logDebugError(error);
     await query().catch(logDebugError);

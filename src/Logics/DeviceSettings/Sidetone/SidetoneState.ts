@@ -1,3 +1,3 @@
-import { atom } from 'jotai';
+import { deviceCell } from '../deviceCells';
 
-export const SidetoneState = atom({ state: 0, gain: 0 });
+export const SidetoneState = deviceCell({ state: 0, gain: 0 });

@@ -2,7 +2,8 @@ import { getDefaultStore } from 'jotai';
 import { StreamingCodecType } from '../../../Models/DeviceSettingTypes';
 import { logDebug } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
-import { readSetting, resetCell } from '../settingAccess';
+import { resetCell, setAsTold } from '../deviceCells';
+import { readSetting } from '../settingAccess';
 import { StreamingCodecState } from './StreamingCodecState';
 import { StreamingCodecUtils } from './StreamingCodecUtils';
 
@@ -11,8 +12,7 @@ const store = getDefaultStore();
 const getRefStreamingCodec = () => store.get(StreamingCodecState);
 
 function onStreamingCodecChanged(codec: number): void {
-  if (codec === getRefStreamingCodec()) return;
-  store.set(StreamingCodecState, codec);
+  if (!setAsTold(StreamingCodecState, codec)) return;
   logDebug(`onStreamingCodecChanged: ${StreamingCodecUtils.toString(codec)}`);
 }
 
@@ -27,7 +27,7 @@ function init(): void {
 const query = () =>
   readSetting('getStreamingCodec', StreamingCodecUtils.canGetStreamingCodec, (codec) => {
     // Between two tracks a device names none; the codec of the last one stays in view.
-    if (codec !== StreamingCodecType.None) store.set(StreamingCodecState, codec);
+    if (codec !== StreamingCodecType.None) setAsTold(StreamingCodecState, codec);
     return `getStreamingCodec: ${StreamingCodecUtils.toString(codec)}`;
   });
 

@@ -1,5 +1,5 @@
-import { atom } from 'jotai';
 import { StreamingCodecType } from '../../../Models/DeviceSettingTypes';
+import { deviceCell } from '../deviceCells';
 
 /** The codec that the music arrives in at this moment. */
-export const StreamingCodecState = atom<number>(StreamingCodecType.None);
+export const StreamingCodecState = deviceCell<number>(StreamingCodecType.None);

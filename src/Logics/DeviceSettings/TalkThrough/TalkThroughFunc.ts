@@ -4,8 +4,8 @@ import { logDebug, logDebugError } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { AmbienceControlFunc } from '../AmbienceControl/AmbienceControlFunc';
 import { CallStateFunc } from '../CallState/CallStateFunc';
-import { changeSetting, readSetting, resetCell } from '../settingAccess';
-import { tentatively } from '../tentatively';
+import { resetCell, setAsTold, tentatively } from '../deviceCells';
+import { changeSetting, readSetting } from '../settingAccess';
 import {
   TalkThroughEqIndexState,
   TalkThroughIsOnState,
@@ -23,7 +23,7 @@ const RETURN_MS = 500;
 function onTalkThroughStateChanged(state: number): void {
   const isOn = state !== 0;
   logDebug(`onTalkThroughStateChanged ${isOn}`);
-  store.set(TalkThroughIsOnState, isOn);
+  setAsTold(TalkThroughIsOnState, isOn);
   if (!isOn) sleep_promise(RETURN_MS).then(AmbienceControlFunc.query).catch(logDebugError);
 }
 
@@ -39,13 +39,13 @@ function init(): void {
 
 const queryEqIndex = () =>
   readSetting('getTtEqIndex', isSupportType, (index) => {
-    store.set(TalkThroughEqIndexState, index);
+    setAsTold(TalkThroughEqIndexState, index);
     return `getTtEqIndex: index=${index}`;
   });
 
 const queryStreamingLevel = () =>
   readSetting('getTtStreamingLevel', isSupport, (level) => {
-    store.set(TalkThroughStreamingLevelState, level);
+    setAsTold(TalkThroughStreamingLevelState, level);
     return `getTtStreamingLevel: level=${level}`;
   });
 

@@ -1,7 +1,7 @@
-import { atom } from 'jotai';
+import { deviceCell } from '../deviceCells';
 
-export const TalkThroughIsOnState = atom(false);
+export const TalkThroughIsOnState = deviceCell(false);
 /** The music meanwhile: muted 0, low 1, medium 2. */
-export const TalkThroughStreamingLevelState = atom(0);
+export const TalkThroughStreamingLevelState = deviceCell(0);
 /** Natural 1, strong 2; 0 until read. */
-export const TalkThroughEqIndexState = atom(0);
+export const TalkThroughEqIndexState = deviceCell(0);

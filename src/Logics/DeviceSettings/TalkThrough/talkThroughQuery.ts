@@ -1,4 +1,4 @@
-import { getDefaultStore } from 'jotai';
+import { setAsTold } from '../deviceCells';
 import { readSetting } from '../settingAccess';
 import { TalkThroughIsOnState } from './TalkThroughState';
 import { TalkThroughUtils } from './TalkThroughUtils';
@@ -6,6 +6,6 @@ import { TalkThroughUtils } from './TalkThroughUtils';
 /** Stands apart for the ambience, which asks it and is read anew by talk-through in its turn. */
 export const queryTalkThroughIsOn = () =>
   readSetting('getTalkThroughState', TalkThroughUtils.isSupport, (state) => {
-    getDefaultStore().set(TalkThroughIsOnState, state !== 0);
+    setAsTold(TalkThroughIsOnState, state !== 0);
     return `getTalkThroughState: isOn=${state}`;
   });

@@ -1,8 +1,8 @@
 import { getDefaultStore } from 'jotai';
 import { logDebug } from '../../../Utils/log';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
-import { changeSetting, readSetting, resetCell } from '../settingAccess';
-import { tentatively } from '../tentatively';
+import { resetCell, setAsTold, tentatively } from '../deviceCells';
+import { changeSetting, readSetting } from '../settingAccess';
 import { TouchSensitivityState } from './TouchSensitivityState';
 import { TouchSensitivityUtils } from './TouchSensitivityUtils';
 
@@ -16,7 +16,7 @@ function init(): void {
 
 const query = () =>
   readSetting('getTouchSensitivity', isSupport, ([enabled, sensitivity = 0]) => {
-    store.set(TouchSensitivityState, { isEnabled: enabled !== 0, sensitivity });
+    setAsTold(TouchSensitivityState, { isEnabled: enabled !== 0, sensitivity });
     return `getTouchSensitivity: isEnabled=${enabled !== 0} sensitivity=${sensitivity}`;
   });
 

@@ -1,4 +1,4 @@
-import { atom } from 'jotai';
+import { deviceCell } from '../deviceCells';
 
 /** The sensitivity counts from 1; 0 until read. */
-export const TouchSensitivityState = atom({ isEnabled: false, sensitivity: 0 });
+export const TouchSensitivityState = deviceCell({ isEnabled: false, sensitivity: 0 });

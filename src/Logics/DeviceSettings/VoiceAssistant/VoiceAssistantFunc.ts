@@ -2,8 +2,8 @@ import { getDefaultStore } from 'jotai';
 import type { VoiceAssistantOption } from '../../../Models/SoundTypes';
 import { logDebug } from '../../../Utils/log';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
-import { changeSetting, readSetting, resetCell } from '../settingAccess';
-import { tentatively } from '../tentatively';
+import { resetCell, setAsTold, tentatively } from '../deviceCells';
+import { changeSetting, readSetting } from '../settingAccess';
 import { VoiceAssistantState } from './VoiceAssistantState';
 import { VoiceAssistantUtils } from './VoiceAssistantUtils';
 
@@ -16,7 +16,7 @@ function init(): void {
 
 const query = () =>
   readSetting('getVoiceAssistant', VoiceAssistantUtils.isSupport, (option) => {
-    store.set(VoiceAssistantState, option);
+    setAsTold(VoiceAssistantState, option);
     return `getVoiceAssistant: ${option}`;
   });
 

@@ -1,4 +1,4 @@
-import { atom } from 'jotai';
 import { VoiceAssistantOption } from '../../../Models/SoundTypes';
+import { deviceCell } from '../deviceCells';
 
-export const VoiceAssistantState = atom<number>(VoiceAssistantOption.DEFAULT);
+export const VoiceAssistantState = deviceCell<number>(VoiceAssistantOption.DEFAULT);

@@ -1,7 +1,7 @@
 import { getDefaultStore } from 'jotai';
 import { logDebug } from '../../../Utils/log';
-import { changeSetting, readSetting, resetCell } from '../settingAccess';
-import { tentatively } from '../tentatively';
+import { resetCell, setAsTold, tentatively } from '../deviceCells';
+import { changeSetting, readSetting } from '../settingAccess';
 import {
   type KeyAssistant,
   type VoiceAssistantKeySetting,
@@ -23,7 +23,7 @@ function init(): void {
 const query = () =>
   readSetting('getAssistantKeySetting', isSupport, ([bud, key, code]) => {
     const setting = { bud, key, value: ASSISTANTS[code] ?? 'None' };
-    store.set(VoiceAssistantKeySettingState, setting);
+    setAsTold(VoiceAssistantKeySettingState, setting);
     return `getAssistantKeySetting: ${JSON.stringify(setting)}`;
   });
 

@@ -1,5 +1,5 @@
-import { atom } from 'jotai';
 import { BudId, KeyTypeId } from '../../../Models/KeyTypes';
+import { deviceCell } from '../deviceCells';
 
 /** Nobody, Google's assistant or Amazon's. */
 export type KeyAssistant = 'None' | 'GAA' | 'AMA';
@@ -11,7 +11,7 @@ export interface VoiceAssistantKeySetting {
   readonly value: KeyAssistant;
 }
 
-export const VoiceAssistantKeySettingState = atom<VoiceAssistantKeySetting>({
+export const VoiceAssistantKeySettingState = deviceCell<VoiceAssistantKeySetting>({
   bud: BudId.R,
   key: KeyTypeId.Switch,
   value: 'None',

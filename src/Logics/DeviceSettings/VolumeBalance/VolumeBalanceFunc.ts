@@ -2,9 +2,9 @@ import { getDefaultStore } from 'jotai';
 import { ServiceType } from '../../../Models/ServiceType';
 import { logDebug } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
+import { resetCell, setAsTold, tentatively } from '../deviceCells';
 import { pacedWrites } from '../pacedWrites';
-import { changeSetting, readSetting, resetCell } from '../settingAccess';
-import { tentatively } from '../tentatively';
+import { changeSetting, readSetting } from '../settingAccess';
 import { VolumeBalanceState } from './VolumeBalanceState';
 import { VolumeBalanceUtils } from './VolumeBalanceUtils';
 
@@ -15,7 +15,7 @@ const USUAL_PAUSE_MS = 100;
 
 const query = () =>
   readSetting('getVolumeBalance', VolumeBalanceUtils.isSupport, (balance) => {
-    store.set(VolumeBalanceState, balance);
+    setAsTold(VolumeBalanceState, balance);
     return `getVolumeBalance: volumebalance=${balance}`;
   });
 

@@ -1,4 +1,4 @@
-import { atom } from 'jotai';
+import { deviceCell } from '../deviceCells';
 
 /** Negative: the left side is louder. */
-export const VolumeBalanceState = atom(0);
+export const VolumeBalanceState = deviceCell(0);

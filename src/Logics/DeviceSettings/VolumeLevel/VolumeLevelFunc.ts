@@ -4,11 +4,17 @@ import { BackgroundTimer } from '../../../Utils/BackgroundTimer';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { IsPlayingSoundscapeState } from '../../Soundscape/SoundscapeState';
+import {
+  rereadOrTakeBack,
+  resetCell,
+  setAsTold,
+  type Tentative,
+  tentatively,
+} from '../deviceCells';
 import { LeaBroadcastState } from '../LeAudioBroadcast/LeAudioBroadcastState';
 import { IsPlayingMediaState } from '../MediaInformation/MediaInformationState';
 import { MediaInformationUtils } from '../MediaInformation/MediaInformationUtils';
-import { changeSetting, readSetting, resetCell } from '../settingAccess';
-import { rereadOrTakeBack, type Tentative, tentatively } from '../tentatively';
+import { changeSetting, readSetting } from '../settingAccess';
 import { VolumeLevelState } from './VolumeLevelState';
 import { VolumeLevelUtils } from './VolumeLevelUtils';
 
@@ -21,9 +27,7 @@ const unchecked: Tentative[] = [];
 const getRefVolumeLevel = () => store.get(VolumeLevelState);
 
 function onVolumeLevelChanged(level: number): void {
-  if (level === getRefVolumeLevel()) return;
-  logDebug(`onVolumeLevelChanged:${level}`);
-  store.set(VolumeLevelState, level);
+  if (setAsTold(VolumeLevelState, level)) logDebug(`onVolumeLevelChanged:${level}`);
 }
 
 function init(): void {
@@ -36,7 +40,7 @@ function init(): void {
 
 const query = () =>
   readSetting('getVolumeLevel', VolumeLevelUtils.isSupport, (level) => {
-    store.set(VolumeLevelState, level);
+    setAsTold(VolumeLevelState, level);
     return `getVolumeLevel: volumeLevel=${level}`;
   });
 
@@ -69,8 +73,6 @@ async function mutate(level: number): Promise<void> {
     reread: query,
     line: `setVolumeLevel ${level}`,
   });
-  // A report has crossed the write: only the device knows which of the two came last.
-  if (getRefVolumeLevel() !== level) await query().catch(logDebugError);
 }
 
 export const VolumeLevelFunc = { init, query, mutate, getRefVolumeLevel };

@@ -1,3 +1,3 @@
-import { atom } from 'jotai';
+import { deviceCell } from '../deviceCells';
 
-export const VolumeLevelState = atom(0);
+export const VolumeLevelState = deviceCell(0);

@@ -4,8 +4,8 @@ import { logDebug } from '../../../Utils/log';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { incrementAppReviewCounter } from '../../AppReview/AppReview';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
-import { changeSetting, readSetting, resetCell } from '../settingAccess';
-import { tentatively } from '../tentatively';
+import { resetCell, setAsTold, tentatively } from '../deviceCells';
+import { changeSetting, readSetting } from '../settingAccess';
 import { VolumeLevelState } from '../VolumeLevel/VolumeLevelState';
 import { VolumeStepState } from './VolumeStepState';
 import { VolumeStepUtils } from './VolumeStepUtils';
@@ -25,7 +25,7 @@ function init(): void {
 
 const query = () =>
   readSetting('getVolumeStep', VolumeStepUtils.isSupport, (step) => {
-    store.set(VolumeStepState, step);
+    setAsTold(VolumeStepState, step);
     return `getVolumeStep: step=${step}`;
   });
 

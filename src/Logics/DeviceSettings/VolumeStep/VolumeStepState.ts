@@ -1,4 +1,4 @@
-import { atom } from 'jotai';
 import { VolumeStepId } from '../../../Models/SoundTypes';
+import { deviceCell } from '../deviceCells';
 
-export const VolumeStepState = atom<number>(VolumeStepId.STEP16);
+export const VolumeStepState = deviceCell<number>(VolumeStepId.STEP16);

@@ -2,7 +2,8 @@ import { getDefaultStore } from 'jotai';
 import { int2Hex } from '../../../Utils/Converters';
 import { logDebug } from '../../../Utils/log';
 import { supportVpUpdate } from '../../DeviceUtils/DeviceUtils';
-import { readSetting, resetCell } from '../settingAccess';
+import { resetCell, setAsTold } from '../deviceCells';
+import { readSetting } from '../settingAccess';
 import { VpIdState } from './VpIdState';
 
 const store = getDefaultStore();
@@ -15,7 +16,7 @@ function init(): void {
 const query = () =>
   readSetting('getVpId', supportVpUpdate, (reply) => {
     const id = int2Hex(reply, false);
-    store.set(VpIdState, id);
+    setAsTold(VpIdState, id);
     return `getVpId: vpId=${id}`;
   });
 

@@ -1,4 +1,4 @@
-import { atom } from 'jotai';
+import { deviceCell } from '../deviceCells';
 
 /** The voice prompts on the device: four hexadecimal digits, empty until read. */
-export const VpIdState = atom('');
+export const VpIdState = deviceCell('');

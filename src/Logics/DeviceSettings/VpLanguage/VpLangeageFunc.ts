@@ -2,8 +2,8 @@ import { getDefaultStore } from 'jotai';
 import { ServiceType } from '../../../Models/ServiceType';
 import { logDebug } from '../../../Utils/log';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
-import { changeSetting, readSetting, resetCell } from '../settingAccess';
-import { tentatively } from '../tentatively';
+import { resetCell, setAsTold, tentatively } from '../deviceCells';
+import { changeSetting, readSetting } from '../settingAccess';
 import { VpLanguageState } from './VpLanguageState';
 import { VpLanguageUtils } from './VpLanguageUtils';
 
@@ -16,7 +16,7 @@ function init(): void {
 
 const query = () =>
   readSetting('getVpLanguage', VpLanguageUtils.isSupportVpSwitch, (language) => {
-    store.set(VpLanguageState, language);
+    setAsTold(VpLanguageState, language);
     return `getVpLanguage: vpLanguage=${language}`;
   });
 

@@ -1,4 +1,4 @@
-import { atom } from 'jotai';
+import { deviceCell } from '../deviceCells';
 
 /** The low byte is the language; the high byte is 1 when all notifications are spoken. */
-export const VpLanguageState = atom(0);
+export const VpLanguageState = deviceCell(0);

@@ -1,8 +1,8 @@
 import { getDefaultStore } from 'jotai';
 import { logDebug } from '../../../Utils/log';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
-import { changeSetting, readSetting, resetCell } from '../settingAccess';
-import { tentatively } from '../tentatively';
+import { resetCell, setAsTold, tentatively } from '../deviceCells';
+import { changeSetting, readSetting } from '../settingAccess';
 import { VpTypeState } from './VpTypeState';
 import { VpTypeUtils } from './VpTypeUtils';
 
@@ -15,7 +15,7 @@ function init(): void {
 
 const query = () =>
   readSetting('getVpType', VpTypeUtils.isSupport, (type) => {
-    store.set(VpTypeState, type);
+    setAsTold(VpTypeState, type);
     return `getVpType: vpType=${type}`;
   });
 

@@ -1,5 +1,5 @@
-import { atom } from 'jotai';
 import { VpType } from '../../../Models/SoundTypes';
+import { deviceCell } from '../deviceCells';
 
 /** The names mislead: `VOICE` plays tones only, `BEEP` speaks as well. */
-export const VpTypeState = atom<number>(VpType.VOICE);
+export const VpTypeState = deviceCell<number>(VpType.VOICE);

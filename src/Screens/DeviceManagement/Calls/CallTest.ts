@@ -3,7 +3,6 @@ import { showErrorPopup } from '../../../Logics/Alerts/Alerts';
 import { logAnalyticsEvent } from '../../../Logics/Analytics/logAnalyticsEvent';
 import { getConnectedDevice } from '../../../Logics/ConnectedDevice/ConnectedDevice';
 import { CallNoiseCancellingFunc } from '../../../Logics/DeviceSettings/CallNoiseCancelling/CallNoiseCancellingFunc';
-import { updateCell } from '../../../Logics/DeviceSettings/settingAccess';
 import { requestRecordingPermission } from '../../../Logics/Permissions/Permissions';
 import type { PlaybackReport, RecordingReport } from '../../../Native/facilities/Recorder';
 import { nativeModule, phone } from '../../../Native/phone';
@@ -124,9 +123,13 @@ export class CallTest {
   };
 
   private enter(state: Partial<CallTestState>): number {
-    updateCell(this.cell, state);
+    this.change(state);
     this.step += 1;
     return this.step;
+  }
+
+  private change(state: Partial<CallTestState>): void {
+    store.set(this.cell, (before) => ({ ...before, ...state }));
   }
 
   private onRecorded({ positionMs, levelDb }: RecordingReport): void {
@@ -135,14 +138,14 @@ export class CallTest {
       showErrorPopup();
       return;
     }
-    if (positionMs > 0) updateCell(this.cell, { positionMs });
+    if (positionMs > 0) this.change({ positionMs });
     if (levelDb !== undefined)
       this.highestLevel = Math.max(this.highestLevel, LEVEL_OFFSET + levelDb);
     if (positionMs >= LONGEST_MS) this.stopRecording();
   }
 
   private onPlayed({ positionMs, hasEnded }: PlaybackReport): void {
-    if (positionMs > 0) updateCell(this.cell, { positionMs });
+    if (positionMs > 0) this.change({ positionMs });
     if (hasEnded || inTenths(positionMs) >= inTenths(this.state.totalMs)) this.stopPlaying();
   }
 

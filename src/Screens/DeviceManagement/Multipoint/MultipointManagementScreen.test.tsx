@@ -13,6 +13,7 @@ import { openScreen } from '../../../../simulator/testing/screen';
 import { answer, click, flip, isOn, pass, tap } from '../../../../simulator/testing/user';
 import { testId } from '../../../Components/testId';
 import { ConnectionStatusFunc } from '../../../Logics/ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
+import { resetCell } from '../../../Logics/DeviceSettings/deviceCells';
 import { AppBdAddressState } from '../../../Logics/DeviceSettings/Multipoint/MultipointState';
 
 const { shown } = phone.facilities;
@@ -184,7 +185,7 @@ describe('multipoint', () => {
 
   test('on an iPhone asks the device whose source it is, where that is not known', async () => {
     const { device } = await open('LUN6', [CONNECTED]);
-    getDefaultStore().set(AppBdAddressState, '');
+    resetCell(AppBdAddressState, '');
     await press(LAPTOP.name, 'Disconnect', 10_000);
     buttonOf(LAPTOP.name, 'Connect');
     expect([alertTexts(), shown.loading, ConnectionStatusFunc.getRefStatus()]).toEqual([
