@@ -4,7 +4,8 @@ import type { LegalTexts } from './legalTexts';
 import type { MessageCatalog } from './MessageCatalog';
 import { renamedMessages } from './renamedMessages';
 
-type Renamed = Record<keyof typeof renamedMessages, string>;
+/** Mapped over the table, so that an editor leads from a name to its id. */
+type Renamed = { [Name in keyof typeof renamedMessages]: string };
 
 const renamed = (catalog: MessageCatalog) =>
   Object.fromEntries(
