@@ -1,5 +1,5 @@
 import { nativeEvents, nativeModule } from '../../src/Native/phone';
-import { phone, wait } from '../testing/phone';
+import { phone, throwCallError, wait } from '../testing/phone';
 
 const gaia = nativeModule('GaiaV3Module');
 const events = nativeEvents('GaiaV3Module');
@@ -146,5 +146,8 @@ test.each([
 });
 
 test('an unknown request is an error of the simulation', () => {
-  expect(() => gaia.sendCommand(112, 99, [7])).toThrow('no answer to 112/99 [7]');
+  const gap = 'no answer to 112/99 [7]';
+  expect(() => gaia.sendCommand(112, 99, [7])).toThrow(gap);
+  // The app catches it, so a test is told once more.
+  expect(throwCallError).toThrow(gap);
 });

@@ -63,6 +63,8 @@ export class SimulatedPhone implements PhoneCore {
   readonly pace: Pace;
   /** Every native call so far. */
   readonly calls: NativeCall[] = [];
+  /** What native calls threw, which a phone's never do: a request that the simulation cannot answer. */
+  readonly callErrors: unknown[] = [];
   readonly facilities: Facilities;
   readonly port: Phone;
 
@@ -169,7 +171,12 @@ export class SimulatedPhone implements PhoneCore {
         if (typeof member !== 'function' || typeof method !== 'string') return member;
         return (...args: unknown[]) => {
           this.calls.push({ module: name, method, args });
-          return member.apply(target, args);
+          try {
+            return member.apply(target, args);
+          } catch (error) {
+            this.callErrors.push(error);
+            throw error;
+          }
         };
       },
     });

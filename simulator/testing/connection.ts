@@ -12,7 +12,7 @@ import { provideConnectionManager } from '../../src/Logics/ConnectionManager/pro
 import type { DeviceRecord, Patch } from '../devices/DeviceRecord';
 import { modelCode } from '../devices/newRecord';
 import type { DeviceFaults, SimulatedDevice } from '../devices/SimulatedDevice';
-import { phone, wait } from './phone';
+import { phone, throwCallError, wait } from './phone';
 
 export const allowBluetooth = () =>
   phone.set({
@@ -42,6 +42,7 @@ export async function settleIn(
 ): Promise<ConnectionStatus> {
   for (let ms = 0; ms < limitMs && ConnectionStatusFunc.getRefStatus() !== wanted; ms += 100) {
     await wait(100);
+    throwCallError();
   }
   return ConnectionStatusFunc.getRefStatus();
 }

@@ -27,6 +27,12 @@ export function startPhone(options: Omit<PhoneOptions, 'clock'> = {}): Simulated
 /** Lets `ms` of simulated time pass, with everything that falls due in it. */
 export const wait = (ms: number) => clock.advance(ms);
 
+/** The simulation's own error goes before whatever the app made of it. */
+export function throwCallError(): void {
+  const [error] = phone.callErrors.splice(0);
+  if (error) throw error;
+}
+
 export function followClock(): void {
   const { now } = clock;
   const RealDate = Date;
