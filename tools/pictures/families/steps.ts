@@ -1,4 +1,4 @@
-import { keysOf } from '../../../src/Utils/keysOf';
+import { keysOf } from '../../../src/Utils/keysOf.ts';
 import { openCase } from '../devices/case.ts';
 import { budShape, compose, drawDevice, firstColour } from '../devices/draw.ts';
 import { bud } from '../devices/earbuds.ts';
