@@ -46,6 +46,8 @@ export interface TransportOptions {
   setConnectionMode(mode: ConnectionMode): Promise<void>;
   /** Opens the link for the firmware transfer. */
   connectDfu(): Promise<void>;
+  /** What `getEqParams` gives after `setEqParams` with these, where that is less exact. */
+  eqAsTold(parameters: EqParameter): EqParameter;
 }
 
 export interface DeviceOperations

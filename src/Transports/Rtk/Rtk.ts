@@ -1,3 +1,4 @@
+import type { EqParameter } from '../../Models/EqParameter';
 import { DeviceModelType } from '../../Models/ProductIds';
 import type { AmbienceMode } from '../../Models/SoundTypes';
 import type { RtkModuleEvents } from '../../Native/modules/RtkModule';
@@ -14,6 +15,7 @@ import { versionOfPackedParts, versionOfParts } from './firmwareVersion';
 import { toAmbienceMode, toListening } from './listeningMode';
 import { timed } from './nativeCall';
 import { passedOn } from './passedOn';
+import { fromDevice, toDevice } from './qFactors';
 import { stubs } from './stubs';
 
 const rtk = () => nativeModule('RtkModule');
@@ -128,6 +130,10 @@ export class Rtk
           dfu().connect(this.connectionId, (linked) => (linked ? resolve() : reject(new Error())));
         }),
     );
+  }
+
+  eqAsTold(parameters: EqParameter): EqParameter {
+    return fromDevice(toDevice(parameters));
   }
 
   // Operations that depend on the model

@@ -35,6 +35,13 @@ test.each(['ORB6', 'LUN6', 'LUN7'])('%s keeps a named curve over a reconnection'
   expect([EqFunc.getRefNickname(), EqFunc.getRefIsEnabled()]).toEqual(['Évening', false]);
 });
 
+test('a model without an equalizer has none switched on', async () => {
+  await connect('ORB6');
+  await failureOf(EqFunc.mutateIsEnabled(true));
+  await connect('DAR9');
+  expect(EqFunc.getRefIsEnabled()).toBe(false);
+});
+
 test('follows the switch at the device, and needs both earbuds', async () => {
   const device = await connect('ORB6');
   device.change({ eq: { on: true }, buds: { secondary: false } });
@@ -116,5 +123,20 @@ describe('bypass', () => {
     phone.device('OPA1').change({ eq: { banks: { 5: { gains: [1, 1, 1, 1, 1] } } } });
     await connect('OPA1');
     expect(EqFunc.getRefCurrentParam().gains).toEqual([1, 1, 1, 1, 1]);
+  });
+
+  test('a device that refuses its equalizer back connects all the same, and gets it the next time', async () => {
+    await failureOf(EqFunc.bypass(true));
+    phone.unlink('OPA1');
+    await settleIn('NO_A2DP_CONNECTION', 10_000);
+    phone.device('OPA1').fault({ refuse: ['setEqParams'] });
+    await synchronise('OPA1');
+    expect(bankOf('OPA1')).toMatchObject({ gains: FLAT, name: 'Mine' });
+    expect(isBypassed()).toBe(true);
+    expect(EqFunc.getRefCurrentParam().gains).toEqual(MINE);
+
+    await connect('OPA1');
+    expect(bankOf('OPA1')).toMatchObject({ gains: MINE, name: 'Mine', saved: true });
+    expect(isBypassed()).toBe(false);
   });
 });

@@ -1,14 +1,14 @@
 import { getDefaultStore } from 'jotai';
-import type { EqParameter } from '../../../Models/EqParameter';
 import type { NkDevice } from '../../../Models/NkDevice';
 import { isEqaualArray } from '../../../Utils/Converters';
 import { logDebug } from '../../../Utils/log';
 import { getConnectedDevice, isHeld } from '../../ConnectedDevice/ConnectedDevice';
 import { BudsInfoState } from '../BudsInfo/BudsInfoState';
 import { setAsTold } from '../deviceCells';
+import { haveSameBands, latestHeldCurve } from './curves';
 import { EqIsEnabledState } from './EqState';
 import { EqUtils, getEqV1Info, getEqV1OriginalParam, isEqV1, isEqV2 } from './EqUtils';
-import { bypass, forgetOwedSave, restoreBypassed, saveParams } from './eqBypass';
+import { bypass, forgetOwedSave, isBypassed, queryCurve, saveParams } from './eqBypass';
 import {
   defaultParam,
   getRefAppParameterId,
@@ -17,8 +17,7 @@ import {
   getRefIsEnabled,
   getRefNickname,
   getRefParams,
-  resetCellsV1,
-  resetCellsV2,
+  resetCells,
   storeParams,
 } from './eqCells';
 import {
@@ -30,6 +29,7 @@ import {
   mutateIsEnabled,
   mutateNickname,
   resetParamsToOriginal,
+  selectPlaying,
   updateSelectedEq,
 } from './eqChanges';
 import {
@@ -49,13 +49,11 @@ function onEqStateChanged(state: number): void {
 
 function init(): void {
   const device = getConnectedDevice();
-  if (isEqV1(device)) resetCellsV1();
-  else if (device && isEqV2(device)) {
-    resetCellsV2(device);
-    forgetOwedSave();
-    device.transport.setOnEqStateChanged?.(onEqStateChanged);
-  } else return;
-  logDebug('init: EQ');
+  if (!device) return;
+  resetCells(device);
+  forgetOwedSave();
+  if (isEqV2(device)) device.transport.setOnEqStateChanged?.(onEqStateChanged);
+  if (isEqV1(device) || isEqV2(device)) logDebug('init: EQ');
 }
 
 async function queryV1(device: NkDevice): Promise<void> {
@@ -73,16 +71,19 @@ async function initOnConnect(device: NkDevice, bank: number): Promise<void> {
   await queryBank(device);
   if (isHeld(device) && getRefCurrentBank() !== bank) await mutateBank(bank);
   const { bandNum, gains } = getRefCurrentParam();
-  if (isHeld(device) && isEqaualArray(gains.slice(0, bandNum), defaultParam().gains)) {
+  if (
+    isHeld(device) &&
+    !isBypassed() &&
+    isEqaualArray(gains.slice(0, bandNum), defaultParam().gains)
+  ) {
     await resetParamsToOriginal();
   }
 }
 
 async function queryV2(device: NkDevice): Promise<void> {
   const bank = getRefCurrentBank();
-  await restoreBypassed(device);
   await queryIsEnabled(device);
-  await queryParams(device);
+  await queryCurve(device, bank);
   await queryNickname(device);
   if (EqUtils.supportsEqV2Easy(device)) await queryAppParameterId(device);
   const { isTw, supportFeatures } = device.modelInfo;
@@ -97,13 +98,14 @@ async function query(): Promise<void> {
   else if (isEqV2(device)) await queryV2(device);
 }
 
-const bandsAsText = ({ bandNum, freq, q }: EqParameter) =>
-  JSON.stringify([freq.slice(0, bandNum), q?.slice(0, bandNum)]);
-
 /** The graphic mode changes only the gains of the model's default bands. */
-const isGeqMode = (): boolean =>
-  !EqUtils.supportsEqV2Peq(getConnectedDevice()) ||
-  bandsAsText(getRefCurrentParam()) === bandsAsText(defaultParam());
+function isGeqMode(): boolean {
+  if (!EqUtils.supportsEqV2Peq(getConnectedDevice())) return true;
+  const current = getRefCurrentParam();
+  // A change to those bands that the device has yet to take is no certain one.
+  const certain = latestHeldCurve() ?? current;
+  return [current, certain].every((param) => haveSameBands(param, defaultParam()));
+}
 
 export const EqFunc = {
   init,
@@ -125,6 +127,7 @@ export const EqFunc = {
   resetParamsToOriginal,
   bypass,
   updateSelectedEq,
+  selectPlaying,
   saveParams,
   mutateNickname,
   mutateAppParameterId,

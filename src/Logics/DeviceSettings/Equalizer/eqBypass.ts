@@ -16,8 +16,8 @@ import { setAsTold, tentatively } from '../deviceCells';
 import { changeSetting, readSetting } from '../settingAccess';
 import { EqIsBypassedState } from './EqState';
 import { isEqV2 } from './EqUtils';
-import { getRefCurrentBank, getRefCurrentParam, showParams, storeParams } from './eqCells';
-import { isSame } from './eqQueries';
+import { getRefCurrentBank, getRefCurrentParam, storeParams } from './eqCells';
+import { isSame, queryParams } from './eqQueries';
 
 const store = getDefaultStore();
 
@@ -96,19 +96,20 @@ export async function bypass(on: boolean): Promise<void> {
   if (isHeld(device) && !isBypassed()) onBypassEnded();
 }
 
-/** Gives the device back the equalizer of a bypass that never ended. */
-export async function restoreBypassed(device: NkDevice): Promise<void> {
+/**
+ * Reads the bank's curve. Where the last connection ended in a bypass, the device gets the user's back;
+ * as long as it refuses, it stays bypassed, and the next connection tries again.
+ */
+export async function queryCurve(device: NkDevice, bank: number): Promise<void> {
   const remembered = getDeviceAppSetting('bypassedEq');
-  if (!remembered || !isEqParameter(remembered.parameters)) return;
-  const { bank, parameters } = remembered;
-  await changeSetting('setEqParams', isSame(device), [bank, parameters], {
-    set: () => showParams(bank, parameters),
-    reread: async () => {},
-    line: `restoreBypassedEq: bank=${bank}`,
-  });
-  if (!isHeld(device)) return;
-  setAsTold(EqIsBypassedState, false);
-  // The last edit before the bypass may never have been kept.
-  isSaveOwed = true;
-  onBypassEnded();
+  if (remembered?.bank !== bank || !isEqParameter(remembered.parameters)) {
+    return queryParams(device, bank);
+  }
+  if (!isBypassed()) {
+    storeParams(bank, remembered.parameters);
+    // The last edit before the bypass may never have been kept.
+    isSaveOwed = true;
+  }
+  await queryBypass(device, bank);
+  if (isHeld(device)) await bypass(false).catch(logDebugError);
 }

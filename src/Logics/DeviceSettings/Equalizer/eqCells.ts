@@ -6,6 +6,7 @@ import type { EqParameter } from '../../../Models/EqParameter';
 import { EQ_ORIGINAL_BANK_PARAM } from '../../../Models/Equalizer';
 import type { NkDevice } from '../../../Models/NkDevice';
 import { resetCell, setAsTold, tentatively } from '../deviceCells';
+import { exactCurve, forgetHeldCurves, noteHeldCurve } from './curves';
 import {
   EqAppParameterIdState,
   EqCurrentBankState,
@@ -15,7 +16,7 @@ import {
   EqParametersState,
   EqSelectedEntityState,
 } from './EqState';
-import { getEqV2Bank, getEqV2DefaultName, getEqV2DefaultParam } from './EqUtils';
+import { getEqV2Bank, getEqV2DefaultName, getEqV2DefaultParam, isEqV2 } from './EqUtils';
 
 const store = getDefaultStore();
 
@@ -25,23 +26,23 @@ let modelDefaults: { param: EqParameter; name: string } | null = null;
 export const defaultParam = () => modelDefaults?.param ?? EQ_ORIGINAL_BANK_PARAM;
 export const defaultName = () => modelDefaults?.name ?? messages.ORIGINAL_EQ;
 
-export function resetCellsV1(): void {
-  modelDefaults = null;
+/** Also for a model without an equalizer: some screens ask whether one is on, whatever the model. */
+export function resetCells(device: NkDevice): void {
+  resetCell(EqIsEnabledState);
   resetCell(EqCurrentBankState);
   resetCell(EqParametersState);
   resetCell(EqNicknamesState);
-}
-
-export function resetCellsV2(device: NkDevice): void {
-  const bank = getEqV2Bank(device);
-  modelDefaults = { param: getEqV2DefaultParam(device), name: getEqV2DefaultName(device) };
-  resetCell(EqIsEnabledState);
-  resetCell(EqCurrentBankState, bank);
-  resetCell(EqParametersState, { [bank]: defaultParam() });
-  resetCell(EqNicknamesState, { [bank]: defaultName() });
   resetCell(EqIsBypassedState);
   resetCell(EqAppParameterIdState);
   store.set(EqSelectedEntityState, null);
+  forgetHeldCurves();
+  modelDefaults = null;
+  if (!isEqV2(device)) return;
+  const bank = getEqV2Bank(device);
+  modelDefaults = { param: getEqV2DefaultParam(device), name: getEqV2DefaultName(device) };
+  resetCell(EqCurrentBankState, bank);
+  resetCell(EqParametersState, { [bank]: defaultParam() });
+  resetCell(EqNicknamesState, { [bank]: defaultName() });
 }
 
 export const getRefIsEnabled = () => store.get(EqIsEnabledState);
@@ -53,8 +54,12 @@ export const getRefCurrentParam = () => getRefParams(getRefCurrentBank()) ?? def
 export const getRefNickname = () =>
   store.get(EqNicknamesState)[getRefCurrentBank()] ?? defaultName();
 
-export const storeParams = (bank: number, param: EqParameter) =>
+/** As the device tells them. */
+export function storeParams(bank: number, told: EqParameter): void {
+  const param = exactCurve(told);
+  noteHeldCurve(param);
   setAsTold(EqParametersState, (banks) => ({ ...banks, [bank]: param }));
+}
 
 export const storeNickname = (bank: number, name: string) =>
   setAsTold(EqNicknamesState, (banks) => ({ ...banks, [bank]: name }));

@@ -10,6 +10,7 @@ import { incrementAppReviewCounter } from '../../AppReview/AppReview';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { tentatively } from '../deviceCells';
 import { changeSetting } from '../settingAccess';
+import { isSameCurve, noteHeldCurve } from './curves';
 import {
   EqAppParameterIdState,
   EqCurrentBankState,
@@ -23,9 +24,11 @@ import {
   defaultParam,
   getRefCurrentBank,
   getRefCurrentParam,
+  getRefNickname,
   showGain,
   showNickname,
   showParams,
+  storeParams,
 } from './eqCells';
 import {
   queryAppParameterId,
@@ -74,6 +77,7 @@ export function changeParams(param: EqParameter): Promise<void> {
     },
     reread: reading((device) => (isBypassed() ? queryBypass : queryParams)(device, bank)),
     line: `setEqParams: bank=${bank} ${JSON.stringify(copy)}`,
+    report: () => noteHeldCurve(copy),
     service: ServiceType.Equalizer,
   });
 }
@@ -136,4 +140,15 @@ export async function resetParamsToOriginal(): Promise<void> {
 export function updateSelectedEq(entity: EqV2Entity | null): void {
   store.set(EqSelectedEntityState, entity);
   logDebug(`updateSelectedEq: ${JSON.stringify(entity)}`);
+}
+
+/** Selects the entry that has the name and the curve of the device's equalizer, and shows its own values. */
+export function selectPlaying(entries: readonly EqV2Entity[]): void {
+  const [name, param] = [getRefNickname(), getRefCurrentParam()];
+  const playing = entries.find((entry) => entry.name === name && isSameCurve(entry.param, param));
+  if (playing) {
+    noteHeldCurve(playing.param);
+    storeParams(getRefCurrentBank(), param);
+  }
+  updateSelectedEq(playing ?? null);
 }

@@ -20,6 +20,7 @@ import { phone } from '../../../../simulator/testing/phone';
 import { openScreen } from '../../../../simulator/testing/screen';
 import { getConnectedDevice } from '../../../Logics/ConnectedDevice/ConnectedDevice';
 import { getEqV2Library } from '../../../Logics/DeviceSettings/Equalizer/EqV2Library';
+import type { EqV2Entity } from '../../../Models/Equalizer';
 import { getCurrentScreenName, popTo } from '../../../Utils/navigation';
 import { paramWriter } from '../hooks/paramWriter';
 import { addTestEqData } from './testEqData';
@@ -59,6 +60,11 @@ async function dragHandle(band: number, ...way: [dx: number, dy: number][]) {
   await after(() => {}, 2000);
 }
 
+async function selectBand(band: number): Promise<void> {
+  await press('Edit');
+  for (let at = 1; at < band; at += 1) await press('Band: Next');
+}
+
 async function enterName(dialog: string, name: string) {
   await fireEvent.changeText(screen.getByLabelText(dialog, { exact: true }), name);
   await press('Save');
@@ -69,10 +75,11 @@ async function saveAs(name: string) {
   await enterName('Save to Library', name);
 }
 
-const storedNames = (mode: string) => {
+function storedEntries(mode: string): EqV2Entity[] {
   const text = phone.storage.get(`${mode}DATA:${getConnectedDevice()?.deviceId}`);
-  return JSON.parse(text ?? '[]').map(({ name }: { name: string }) => name);
-};
+  return JSON.parse(text ?? '[]');
+}
+const storedNames = (mode: string) => storedEntries(mode).map(({ name }) => name);
 
 test('OPA1: from the choice of a mode through edits and the library to the other mode', async () => {
   const device = await openAnew('OPA1');
@@ -131,6 +138,50 @@ test('OPA1: from the choice of a mode through edits and the library to the other
   await press('Renamed');
   expect(bankOf(device)).toMatchObject({ name: 'Renamed', gains: [-3, 0, 3, 0, 0] });
 });
+
+test.each(['OPA1', 'STV2', 'WDN1'])(
+  '%s: a parametric curve outlives the connection',
+  async (code) => {
+    const device = await openAnew(code);
+    await press('Parametric EQ', 'radio');
+    await press('Next');
+    if (code === 'OPA1') await press('Done');
+    for (const name of ['Bass Boost', 'Clear Vocal']) {
+      await press('Next');
+      expect(bankOf(device)?.name).toBe(name);
+    }
+    await screen.unmount();
+
+    await openEqualizer(code);
+    await selectBand(2);
+    screen.getByText('0.67');
+    device.fault({ refuse: ['setEqParams'] });
+    await press('Gain ＋');
+    await answer();
+    expect(control('button', 'Save')).toBeDisabled();
+    device.fault(HEALTHY);
+    await press('Gain ＋');
+    await saveAs('Mine');
+    expect(storedEntries('PEQ').at(-1)?.param).toMatchObject({
+      gains: [-4, 1.7, -0.2, 5, 2],
+      q: [0.4, 0.67, 0.67, 0.82, 0.4],
+    });
+    await screen.unmount();
+
+    await openEqualizer(code);
+    await selectBand(2);
+    await press('Gain ＋');
+    await saveAs('Mine');
+    expect(alertMessages()).toEqual(['Would you like to replace Mine?']);
+    await answer('Replace');
+    await press('Previous');
+    await press('Next');
+    expect(storedNames('PEQ').slice(5)).toEqual(['Mine']);
+    expect(bankOf(device)).toMatchObject({ name: 'Mine', gains: [-4, 1.9, -0.2, 5, 2] });
+    await press('Next');
+    expect(bankOf(device)?.name).toBe('Original');
+  },
+);
 
 test('a held button repeats from the newest value, faster after a while, as one step to undo', async () => {
   const device = await openParametric();

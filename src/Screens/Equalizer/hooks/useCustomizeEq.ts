@@ -29,7 +29,7 @@ export function useCustomizeEq() {
   const { gains, freq } = params[useEqCurrentBank()] ?? EQ_ORIGINAL_BANK_PARAM;
   const [name, setName] = useState(EqFunc.getRefNickname);
   const initialGains = useRef(gains).current;
-  const history = useHistory(initialGains, HISTORY_CAPACITY);
+  const history = useHistory(initialGains, HISTORY_CAPACITY, isEqaualArray);
   const { needShowLoading, doFuncWithLoading } = useShowLoading(twsPlusPause, usualPause);
   const [writes] = useState(sliderWrites);
   // While sliders write: what the device will hold in the end, so that no knob jumps back meanwhile.

@@ -15,17 +15,8 @@ import { logDebugError } from '../../../Utils/log';
 
 const selectedEntity = () => getDefaultStore().get(EqSelectedEntityState);
 
-const bandsAsText = ({ bandNum, freq, gains, q }: EqParameter) =>
-  JSON.stringify([freq, gains, q].map((list) => list?.slice(0, bandNum)));
-
-/** Selects the entry that has the name and the bands of the device's equalizer. */
-async function identify(library: AsyncStorageEqV2Library): Promise<void> {
-  const entries = await library.getAll();
-  const name = EqFunc.getRefNickname();
-  const bands = bandsAsText(EqFunc.getRefCurrentParam());
-  const match = entries.find((entry) => entry.name === name && bandsAsText(entry.param) === bands);
-  EqFunc.updateSelectedEq(match ?? null);
-}
+const identify = async (library: AsyncStorageEqV2Library) =>
+  EqFunc.selectPlaying(await library.getAll());
 
 const seedings = new WeakMap<AsyncStorageEqV2Library, Promise<void>>();
 
@@ -45,6 +36,8 @@ function seed(library: AsyncStorageEqV2Library): Promise<void> {
 
 async function neighbour(library: AsyncStorageEqV2Library | null, step: 1 | -1) {
   const entries = (await library?.getAll()) ?? [];
+  // The tap may come before the screen has found out.
+  if (!selectedEntity()) EqFunc.selectPlaying(entries);
   const id = selectedEntity()?.id;
   if (id === undefined) return entries.at(step > 0 ? 0 : -1) ?? null;
   const place = entries.findIndex((entry) => entry.id === id);

@@ -1,5 +1,6 @@
 import { atom, useAtomValue } from 'jotai';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { isSameCurve } from '../../../Logics/DeviceSettings/Equalizer/curves';
 import { EqFunc } from '../../../Logics/DeviceSettings/Equalizer/EqFunc';
 import type { EqParameter } from '../../../Models/EqParameter';
 import type { EqMode, EqV2Entity } from '../../../Models/Equalizer';
@@ -16,7 +17,7 @@ import { HISTORY_CAPACITY, useHistory } from './useHistory';
 import { useShowLoading } from './useShowLoading';
 
 const differsFrom = (baseline: EqParameter) =>
-  atom((get) => JSON.stringify(get(EqCurrentParamState)) !== JSON.stringify(baseline));
+  atom((get) => !isSameCurve(get(EqCurrentParamState), baseline));
 
 /**
  * Every edit of the second generation: paced writes, history, bypass and library entries. A changing
@@ -27,7 +28,7 @@ export function useEqV2Params(mode: EqMode) {
   const [baseline, setBaseline] = useState(EqFunc.getRefCurrentParam);
   const needSaveToApp = useAtomValue(useMemo(() => differsFrom(baseline), [baseline]));
   const [writer] = useState(paramWriter);
-  const { resetHistory, ...history } = useHistory(baseline, HISTORY_CAPACITY);
+  const { resetHistory, ...history } = useHistory(baseline, HISTORY_CAPACITY, isSameCurve);
   const { needShowLoading, doFuncWithLoading } = useShowLoading(usualPause);
 
   const clearHistory = useCallback(() => {

@@ -5,7 +5,7 @@ import { logDebug } from '../../../Utils/log';
 export const HISTORY_CAPACITY = 6;
 
 /** Whole values in a line; the caller writes the one that it gets back to the device. */
-export function useHistory<T>(initial: T, capacity: number) {
+export function useHistory<T>(initial: T, capacity: number, isSame: (a: T, b: T) => boolean) {
   const [flags, setFlags] = useState({ isUndoable: false, isRedoable: false });
 
   const [operations] = useState(() => {
@@ -22,10 +22,10 @@ export function useHistory<T>(initial: T, capacity: number) {
 
     return {
       addHistory(entry: T, dedupe = true): void {
-        const [text, current] = [JSON.stringify(entry), JSON.stringify(entries[position])];
-        if (dedupe && text === current) {
-          logDebug('addHistory: data', text);
-          logDebug('addHistory: current', current);
+        const current = entries[position];
+        if (dedupe && current !== undefined && isSame(entry, current)) {
+          logDebug('addHistory: data', JSON.stringify(entry));
+          logDebug('addHistory: current', JSON.stringify(current));
           return;
         }
         entries = [...entries.slice(0, position + 1), entry].slice(-capacity);
