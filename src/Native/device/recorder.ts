@@ -40,14 +40,6 @@ async function theRecorder(): Promise<AudioRecorder> {
 /** A stop that overtook its start would leave the microphone on. */
 const inTurn = takingTurns();
 
-/** Android stays with the phone's microphone unless told otherwise; before version 10 it cannot be told. */
-async function listenTo(type: 'BluetoothSCO' | 'MicrophoneBuiltIn'): Promise<void> {
-  if (Platform.OS !== 'android' || Platform.Version < 29) return;
-  const recorder = await theRecorder();
-  const input = recorder.getAvailableInputs().find((candidate) => candidate.type === type);
-  if (input) recorder.setInput(input.uid);
-}
-
 let uri: string | null = null;
 let endRecording: (() => Promise<void>) | undefined;
 let endPlayback: (() => void) | undefined;
@@ -89,8 +81,6 @@ export const deviceRecorder: Recorder = {
         failures.remove();
         return recorder.stop();
       };
-      // Each preparation forgets the input.
-      await listenTo('BluetoothSCO').catch(logDebugError);
       recorder.record();
     }),
 
@@ -126,15 +116,18 @@ export const deviceRecorder: Recorder = {
 const unwaited = (operation: () => Promise<void>) => () =>
   void inTurn(operation).catch(logDebugError);
 
-export const recordingModule = (): RecordingModule => ({
-  // The library takes the focus itself, when it begins to play; to record, on an iPhone only.
-  getAudioFocus: unwaited(() => changeAudioMode({ interruptionMode: 'doNotMix' })),
-  startRecorderAudio: unwaited(async () => {
-    await changeAudioMode({ allowsRecording: true, interruptionMode: 'doNotMix' });
-    await listenTo('BluetoothSCO');
-  }),
-  stopRecorderAudio: unwaited(async () => {
-    await changeAudioMode({ allowsRecording: false });
-    await listenTo('MicrophoneBuiltIn');
-  }),
-});
+/**
+ * An iPhone turns to the microphone of its Bluetooth device by itself. On Android the library asks the
+ * system for an input where that takes outputs only.
+ */
+export const recordingModule = (): RecordingModule | undefined =>
+  Platform.OS === 'ios'
+    ? {
+        // The library takes the focus itself, when it begins to play or to record.
+        getAudioFocus: unwaited(() => changeAudioMode({ interruptionMode: 'doNotMix' })),
+        startRecorderAudio: unwaited(() =>
+          changeAudioMode({ allowsRecording: true, interruptionMode: 'doNotMix' }),
+        ),
+        stopRecorderAudio: unwaited(() => changeAudioMode({ allowsRecording: false })),
+      }
+    : undefined;

@@ -17,6 +17,7 @@ import {
 } from '../../../Logics/ConnectedDevice/DeviceAppSettings';
 import { alert_01 } from '../../../Logics/Theme/colors';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
+import { phone } from '../../../Native/phone';
 import { to02dString } from '../../../Utils/Converters';
 import { logDebugError } from '../../../Utils/log';
 import { useCallState } from '../../accessors/useCallState';
@@ -101,8 +102,14 @@ function Controls({ phase, test, start }: ControlsProps) {
   );
 }
 
-/** Lets users hear how they sound in calls. Stands at the bottom of a screen. */
-export function CallingRecorder() {
+/**
+ * Lets users hear how they sound in calls. Stands at the bottom of a screen. Without the module that turns
+ * to the device's microphone they would hear the phone's, and judge the device by it.
+ */
+export const CallingRecorder = () =>
+  phone().module('RecordingModule') ? <OfferedRecorder /> : null;
+
+function OfferedRecorder() {
   const [test] = useState(() => new CallTest());
   const [isAskingConsent, setAskingConsent] = useState(false);
   const state = useAtomValue(test.cell);

@@ -31,6 +31,16 @@ describe('the call test', () => {
   beforeAll(() => failureOf(checkMicFeature(), 10));
   afterEach(() => phone.foreground());
 
+  test('is not offered on a phone that cannot turn to the device’s microphone', async () => {
+    const { module } = phone.port;
+    const native = jest
+      .spyOn(phone.port, 'module')
+      .mockImplementation((name) => (name === 'RecordingModule' ? undefined : module(name)));
+    await openScreen('CallNoiseCancelling', 'NEK1');
+    expect(screen.queryByText('Call Testing')).toBeNull();
+    native.mockRestore();
+  });
+
   test('records nothing without consent, or without the permission', async () => {
     await openScreen('CallNoiseCancelling', 'NEK1');
     await tap('Start');
