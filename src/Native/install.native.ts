@@ -1,5 +1,5 @@
-import { NativeModules } from 'react-native';
 import { devicePhone } from './device/devicePhone';
+import { hasMakersModules } from './device/modules/makersModules';
 import { installPhone } from './phone';
 
 const phone = devicePhone();
@@ -14,4 +14,5 @@ function withSimulatedDevices() {
   return simulatedModules(phone);
 }
 
-installPhone(__DEV__ && !NativeModules.GaiaV3Module ? withSimulatedDevices() : phone);
+// The bundler leaves the simulation out of a release only while `__DEV__` stands here.
+installPhone(__DEV__ && !hasMakersModules() ? withSimulatedDevices() : phone);

@@ -2,13 +2,13 @@ import { useEffect } from 'react';
 import { phone } from '../phone';
 import { useFollowBars } from './deviceWindow';
 import { LoadingOverlay } from './LoadingOverlay';
-import { missingBluetoothModules } from './modules/deviceModules';
+import { hasMakersModules, missingModules } from './modules/makersModules';
 
-/** For whoever made the build, so in English. A development build has simulated devices instead. */
+/** For whoever made the build, so in English. */
 function tellMissingModules(): void {
-  const missing = __DEV__ ? [] : missingBluetoothModules();
+  const missing = __DEV__ && !hasMakersModules() ? [] : missingModules();
   if (missing.length === 0) return;
-  const message = `This build cannot connect to any product. It lacks: ${missing.join(', ')}.`;
+  const message = `Products cannot be connected or updated. This build lacks: ${missing.join(', ')}.`;
   phone().alerts.alert('Bluetooth modules are missing', message, [{ text: 'OK' }]);
 }
 

@@ -1,6 +1,9 @@
 /** The app on the phone's own port, with stand-ins for what only a phone can do. */
 import type { AppStateStatus } from 'react-native';
+import type { SimulatedPhone } from '../../../simulator/phone/SimulatedPhone';
 import { clock, wait } from '../../../simulator/testing/phone';
+import type { HttpRequest } from '../facilities/Network';
+import type { NativeModules as Modules } from '../modules';
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
@@ -46,26 +49,44 @@ jest.mock('react-native-volume-manager', () => ({
 }));
 jest.mock('expo-location/next', () => ({}));
 jest.mock('expo-audio', () => ({ setAudioModeAsync: async () => {} }));
-jest.mock('./fetchWhole', () => ({ fetchWhole: () => Promise.reject(new Error('No network')) }));
 jest.mock('expo-device', () => ({ modelId: null, hasPlatformFeatureAsync: async () => true }));
 
-const BLUETOOTH = [
-  'BluetoothManagerModule',
-  'NkDeviceLeScanner',
-  'GaiaV2Module',
-  'GaiaV3Module',
-  'RtkModule',
-  'RtkEqModule',
-  'AirohaModule',
-  'AirohaEqModule',
-  'GattOverEdrModule',
-  'BackgroundBleConnection',
-] as const;
+/** Stands in for the earbuds, the maker's services and the disk. */
+let mockWorld: SimulatedPhone | undefined;
+jest.mock('./fetchWhole', () => ({
+  fetchWhole: async (url: string, request?: HttpRequest) => {
+    if (!mockWorld) throw new TypeError('Network request failed');
+    return mockWorld.port.network.fetch(url, request);
+  },
+}));
+jest.mock('./deviceFiles', () => ({
+  get deviceFiles() {
+    return mockWorld?.port.files ?? jest.requireActual('./deviceFiles').deviceFiles;
+  },
+}));
 
 type Os = 'android' | 'ios';
 
+/** The system passes a call on only with exactly the arguments that the native method declares. */
+function withFixedArguments(name: string, module: object): object {
+  const counts = new Map<string, number>();
+  return Object.fromEntries(
+    Object.entries(module).map(([method, call]) => [
+      method,
+      (...args: unknown[]) => {
+        const expected = counts.get(method) ?? args.length;
+        counts.set(method, expected);
+        if (args.length !== expected || args.includes(undefined)) {
+          throw new Error(`${name}.${method} takes ${expected} arguments, not ${args.length}`);
+        }
+        return call(...args);
+      },
+    ]),
+  );
+}
+
 /** As the maker would deliver them: in the native project, with simulated earbuds behind them. */
-function deliverBluetoothModules(os: Os): void {
+function deliverModules(os: Os, model: string | undefined): void {
   const {
     DeviceEventEmitter,
     NativeModules,
@@ -73,20 +94,35 @@ function deliverBluetoothModules(os: Os): void {
   const {
     startPhone,
   }: typeof import('../../../simulator/testing/phone') = require('../../../simulator/testing/phone');
+  const {
+    makersModules,
+  }: typeof import('./modules/makersModules') = require('./modules/makersModules');
+  const names = Object.keys(makersModules) as (keyof Modules)[];
+  for (const name of names) delete NativeModules[name];
+  mockWorld = undefined;
+  if (!model) return;
   const world = startPhone({
     state: { os, permissions: { 'ios.permission.BLUETOOTH': 'granted' } },
   });
+  mockWorld = world;
   world.emit = (_module, event, payload, afterMs) =>
     world.later(() => DeviceEventEmitter.emit(event, payload), afterMs);
-  for (const name of BLUETOOTH) {
-    const module = world.module(name);
-    if (module) NativeModules[name] = { ...module, addListener() {}, removeListeners() {} };
+  for (const name of names) {
+    const isMeant = (makersModules[name]?.os ?? os) === os;
+    const module = isMeant && world.module(name);
+    if (!module) continue;
+    const native = withFixedArguments(name, module);
+    NativeModules[name] = { ...native, addListener() {}, removeListeners() {} };
   }
-  world.later(() => world.link('LUN7'), 3000);
+  const { primary } = world.device(model).state.firmware;
+  world.set({ latestFirmware: { [model]: primary + 1 } });
+  world.later(() => world.link(model), 3000);
 }
 
+const WAYS_ON = ['Download', 'Update', 'Yes', 'Start', 'Next'];
+
 /** Starts the real entry in a process of its own. */
-async function launch(os: Os, build: 'development' | 'release', hasBluetooth = false) {
+async function launch(os: Os, build: 'development' | 'release', model?: string) {
   jest.resetModules();
   // Or the new store would warn of the former one.
   Reflect.deleteProperty(globalThis, '__JOTAI_DEFAULT_STORE__');
@@ -102,7 +138,6 @@ async function launch(os: Os, build: 'development' | 'release', hasBluetooth = f
     Alert,
     AppRegistry,
     AppState,
-    NativeModules,
     Platform,
   }: typeof import('react-native') = require('react-native');
   Object.assign(Platform, { OS: os });
@@ -112,8 +147,7 @@ async function launch(os: Os, build: 'development' | 'release', hasBluetooth = f
     if (event === 'change') mockAppStates.add(listener);
     return { remove: () => void mockAppStates.delete(listener) } as never;
   });
-  for (const name of BLUETOOTH) delete NativeModules[name];
-  if (hasBluetooth) deliverBluetoothModules(os);
+  deliverModules(os, model);
   const alert = jest.spyOn(Alert, 'alert');
   const register = jest.spyOn(AppRegistry, 'registerComponent');
 
@@ -128,20 +162,45 @@ async function launch(os: Os, build: 'development' | 'release', hasBluetooth = f
   const pass = (ms: number) => act(() => wait(ms));
   await pass(2000);
 
+  /** The last of several: earlier pages stay open below. */
+  const find = (title: string) => app.queryAllByText(title).at(-1);
+  const press = async (title: string) => {
+    const button = find(title);
+    if (button) await fireEvent.press(button);
+    await pass(1000);
+    return button !== undefined;
+  };
+
+  const isAtHome = () => find('Equalizer') !== undefined;
+  async function reachHome() {
+    for (let second = 0; second < 40 && !isAtHome(); second += 1) {
+      // An iPhone cannot always tell which product it is, and a new one recommends settings.
+      if (find('Select a product to connect to.')) await press(`NKP-${model}`);
+      else await press('Later');
+    }
+    expect(isAtHome()).toBe(true);
+  }
+
   async function walkSetUp() {
-    for (const title of ['Agree', 'Next', 'Agree', 'Next', 'Later']) {
-      // Earlier pages stay open below.
-      const button = app.getAllByText(title).at(-1);
-      if (button) await fireEvent.press(button);
+    for (const title of ['Agree', 'Next', 'Agree', 'Next', 'Later']) await press(title);
+    await reachHome();
+  }
+
+  /** Answers yes to whatever the app and the system ask, until the device gets its firmware. */
+  async function update() {
+    const started = () =>
+      mockWorld?.calls.find(({ method }) => /^start(Upgrad|Ota)/.test(method))?.module;
+    for (let second = 0; second < 60 && !started(); second += 1) {
+      const [, , buttons = []] = alert.mock.lastCall ?? [];
+      alert.mockClear();
+      const yes = buttons.find(({ text }) => WAYS_ON.includes(text ?? ''));
+      if (yes) await act(async () => yes.onPress?.());
+      else for (const title of WAYS_ON) if (await press(title)) break;
       await pass(1000);
     }
-    await pass(15_000);
-    // The settings that a new device recommends.
-    await fireEvent.press(app.getByText('Later'));
-    await pass(1000);
-    app.getByText('Ambience Control');
+    return started();
   }
-  return { app, alert, walkSetUp, act };
+  return { app, alert, isAtHome, reachHome, walkSetUp, update, pass, act };
 }
 
 afterEach(() => {
@@ -158,15 +217,38 @@ test('a development build without the maker’s modules leads to simulated earbu
   ]);
   expect(alert).not.toHaveBeenCalled();
   await app.unmount();
-});
+  // As the first one it also waits until the whole app is compiled.
+}, 180_000);
 
 describe.each(['android', 'ios'] as const)('a release build on %s', (os) => {
-  test('reaches the home with the Bluetooth modules alone', async () => {
-    const { app, alert, walkSetUp, act } = await launch(os, 'release', true);
+  test.each([
+    ['NEK1', 'GaiaV2Module'],
+    ['LUN6', 'GaiaV3DfuModule'],
+    ['ORB6', 'RtkDfuModule'],
+    // It tells its version through the update's module.
+    ['OPA1', 'RtkDfuModule'],
+    ['LUN7', 'AirohaDfuModule'],
+  ])('connects to %s again and again with the modules of the README', async (model, updater) => {
+    const { app, alert, isAtHome, reachHome, walkSetUp, update, pass } = await launch(
+      os,
+      'release',
+      model,
+    );
     await walkSetUp();
-    app.getByText('NKP-LUN7');
+    for (let loss = 0; loss < 2; loss += 1) {
+      mockWorld?.unlink(model);
+      await pass(5000);
+      expect(isAtHome()).toBe(false);
+      mockWorld?.link(model);
+      await reachHome();
+    }
     expect(alert).not.toHaveBeenCalled();
+    expect(await update()).toBe(updater);
+    await app.unmount();
+  });
 
+  test('shows the loading overlay', async () => {
+    const { app, act } = await launch(os, 'release');
     const {
       showLoading,
     }: typeof import('../../Logics/Alerts/Alerts') = require('../../Logics/Alerts/Alerts');
@@ -179,10 +261,10 @@ describe.each(['android', 'ios'] as const)('a release build on %s', (os) => {
     await app.unmount();
   });
 
-  test('names the Bluetooth modules that it lacks', async () => {
+  test('names the modules that it lacks', async () => {
     const { app, alert } = await launch(os, 'release');
     expect(alert.mock.calls.map(([, message]) => message)).toEqual([
-      expect.stringContaining('BluetoothManagerModule, NkDeviceLeScanner, GaiaV2Module'),
+      expect.stringMatching(/GaiaV2Module.*RtkDfuModule.*BluetoothManagerModule/),
     ]);
     app.getByText('Software EULA');
     await app.unmount();

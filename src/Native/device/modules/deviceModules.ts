@@ -1,27 +1,11 @@
 /** The modules of a real phone: those of the native project, and where it has none, the port's own. */
 import mitt from 'mitt';
-import { NativeEventEmitter, NativeModules, Platform } from 'react-native';
+import { NativeEventEmitter, NativeModules } from 'react-native';
 import type { NativeModules as Modules } from '../../modules';
 import type { Phone } from '../../phone';
 import { libraryModules } from './libraryModules';
 
 type Listener = (payload: unknown) => void;
-
-/** No device can be reached without these, which are delivered separately. */
-const bluetoothModules = (): (keyof Modules)[] => [
-  'BluetoothManagerModule',
-  'NkDeviceLeScanner',
-  'GaiaV2Module',
-  'GaiaV3Module',
-  'RtkModule',
-  'RtkEqModule',
-  'AirohaModule',
-  'AirohaEqModule',
-  ...(Platform.OS === 'ios' ? (['GattOverEdrModule', 'BackgroundBleConnection'] as const) : []),
-];
-
-export const missingBluetoothModules = (): string[] =>
-  bluetoothModules().filter((name) => !NativeModules[name]);
 
 export function deviceModules(): Pick<Phone, 'module' | 'addListener'> {
   const made = new Map<string, unknown>();
