@@ -2,9 +2,16 @@ import { StyleSheet } from 'react-native';
 import { createRoot, type Root, type TestInstance } from 'test-renderer';
 import { App } from '../../../src/App';
 import { phone } from '../../testing/phone';
+import { Layout, type Offset } from './layout';
+import { outside } from './outside';
+import { Scrolling, stopRolling } from './scrolling';
+import { Finger } from './touches';
+import { isScrollView, wayUp } from './views';
 
-/** Nothing is laid out here: whoever asks is told that it is as wide as the window. */
-const LAYOUT = { x: 0, y: 0, width: 390, height: 300 };
+/** Views that hear of their place may draw anew, and so move others. */
+const MOST_ROUNDS = 10;
+/** Where a finger may touch a control that something else covers in part, in shares of its size. */
+const SPOTS = [0.5, 0.2, 0.8].flatMap((x) => [0.5, 0.2, 0.8].map((y) => ({ x, y })));
 
 const isOutOfReach = ({ props, parent }: TestInstance) =>
   (props.pointerEvents ?? StyleSheet.flatten(props.style)?.pointerEvents) === 'none' ||
@@ -22,13 +29,20 @@ function nonsenseIn(view: TestInstance | string): string | undefined {
   return values.some(Number.isNaN) ? `the style ${JSON.stringify(flat)}` : undefined;
 }
 
+/** What takes a touch, in the app or on the platform's side. */
+const isControl = ({ type, props }: TestInstance): boolean =>
+  /Switch|Slider|TextInput/.test(type) ||
+  props.onPress !== undefined ||
+  props.onStartShouldSetResponder !== undefined ||
+  props.onMoveShouldSetResponderCapture !== undefined;
+
 /**
  * The app's screens, which Android takes away and builds anew. Without `act`, which would hold back
  * all drawing until a wait is over.
  */
 export class AppWindow {
   private root: Root | undefined;
-  private readonly laidOut = new WeakSet<TestInstance>();
+  private layout: Layout | undefined;
   private readonly subscription = phone.onChange(() => this.follow(phone.facilities.shown.appOpen));
 
   constructor(private readonly onError: (error: unknown) => void) {
@@ -40,7 +54,17 @@ export class AppWindow {
     this.follow(false);
   }
 
-  /** The views that a finger can get at: those of the dialog in front, if there is one. */
+  /** Lets all views find their places. */
+  async settle(): Promise<void> {
+    for (let round = 0; round < MOST_ROUNDS; round += 1) {
+      const news = this.layout?.update() ?? [];
+      if (news.length === 0) return;
+      for (const tell of news) tell();
+      await outside.untilIdle();
+    }
+  }
+
+  /** The views that the user may want to touch: those of the dialog in front, if there is one. */
   look(): { views: TestInstance[]; isDialog: boolean } {
     let views: TestInstance[] = [];
     let inDialog: TestInstance[] | undefined;
@@ -48,7 +72,6 @@ export class AppWindow {
       const nonsense = nonsenseIn(view);
       if (nonsense) throw new Error(`The screen shows ${nonsense}`);
       if (typeof view === 'string' || isOutOfReach(view)) return;
-      this.layOut(view);
       const isDialog = view.props['aria-modal'] || view.props.accessibilityViewIsModal;
       const around = views;
       if (isDialog) views = inDialog = [];
@@ -60,16 +83,65 @@ export class AppWindow {
     return { views: inDialog ?? views, isDialog: inDialog !== undefined };
   }
 
-  private layOut(view: TestInstance): void {
-    if (!view.props.onLayout || this.laidOut.has(view)) return;
-    this.laidOut.add(view);
-    view.props.onLayout({ nativeEvent: { layout: LAYOUT }, persist() {} });
+  /** A spot where the finger reaches this view, and no control that lies over it. Lists scroll until it shows. */
+  async find(view: TestInstance): Promise<Offset | undefined> {
+    await this.settle();
+    if (this.scrollTo(view)) await this.settle();
+    // A link in the middle of a text has no place of its own.
+    const placed = wayUp(view).find((each) => this.layout?.boxOf(each));
+    const box = placed && this.layout?.boxOf(placed);
+    if (!box) return undefined;
+    const control = wayUp(placed).find(isControl);
+    return SPOTS.map(({ x, y }) => ({ x: box.x + x * box.width, y: box.y + y * box.height })).find(
+      (spot) => {
+        const touched = this.layout?.hit(spot);
+        const way = touched ? wayUp(touched) : [];
+        return way.includes(placed) && (isScrollView(view) || way.find(isControl) === control);
+      },
+    );
+  }
+
+  /** What a touch there would reach. */
+  controlAt(spot: Offset): TestInstance | undefined {
+    const touched = this.layout?.hit(spot);
+    return touched && wayUp(touched).find(isControl);
+  }
+
+  /** Puts a finger down. */
+  touch(spot: Offset, inside?: TestInstance): Finger {
+    if (!this.layout) throw new Error('The app is not open');
+    const finger = new Finger(this.layout, spot, inside);
+    if (finger.way.some(stopRolling)) finger.takeAway();
+    return finger;
+  }
+
+  scrolling(view: TestInstance): Scrolling {
+    if (!this.layout) throw new Error('The app is not open');
+    return new Scrolling(this.layout, view);
+  }
+
+  private scrollTo(view: TestInstance): boolean {
+    const { layout } = this;
+    let hasMoved = false;
+    for (const list of wayUp(view).slice(1).filter(isScrollView)) {
+      const [box, port] = [layout?.boxOf(view), layout?.boxOf(list)];
+      if (!box || !port) continue;
+      const x = box.x + box.width / 2 - port.x - port.width / 2;
+      const y = box.y + box.height / 2 - port.y - port.height / 2;
+      const isInSight = Math.abs(x) < port.width / 2 && Math.abs(y) < port.height / 2;
+      if (isInSight) continue;
+      this.scrolling(list).moveBy({ x, y });
+      hasMoved = true;
+    }
+    return hasMoved;
   }
 
   private follow(isOpen: boolean): void {
     if (isOpen === (this.root !== undefined)) return;
     this.root?.unmount();
+    this.layout?.free();
     this.root = undefined;
+    this.layout = undefined;
     if (!isOpen) return;
     this.root = createRoot({
       textComponentTypes: ['Text', 'RCTText'],
@@ -77,8 +149,6 @@ export class AppWindow {
       onCaughtError: this.onError,
     });
     this.root.render(<App />);
+    this.layout = new Layout(this.root.container, phone.port.window.size());
   }
 }
-
-export const textOf = (view: TestInstance | string): string =>
-  typeof view === 'string' ? view : view.children.map(textOf).join(' ').trim();

@@ -45,7 +45,7 @@ async function findWayTo(
   const tried = new Map<string, number>();
   let [moves, idleMs, quietMs] = [0, 0, 0];
   while (quietMs < QUIET_MS) {
-    const { cover, moves: offered } = offerNow(window, run);
+    const { cover, moves: offered } = await offerNow(window, run);
     const place = `${getCurrentScreenName()}, ${cover ?? status()}`;
     if (moves > MOST_MOVES || idleMs > PATIENCE_MS)
       throw new Error(`No way to ${goal} from ${place}`);

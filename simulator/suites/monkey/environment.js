@@ -53,7 +53,9 @@ class MonkeyEnvironment extends NativeEnvironment {
       clearImmediate(immediate);
     };
 
+    const { loadYoga } = await import('yoga-layout/load');
     this.global.outside = {
+      yoga: await loadYoga(),
       compile: (filename) =>
         vm.compileFunction(
           transformer.transform(filename, AS_COMMON_JS).code,

@@ -1,14 +1,17 @@
 /** What a hand can do with a view, told by the handlers that the view has. */
 import type { TestInstance } from 'test-renderer';
-import { touchEvents } from '../../testing/touchEvents';
+import type { AppWindow } from './AppWindow';
+import type { Offset } from './layout';
 import { pass, type Run } from './Run';
+import { isScrollView, send } from './views';
 
 export interface Gesture {
   name: string;
   /** How often, against a tap. */
   weight: number;
-  fits(props: TestInstance['props']): unknown;
-  make(view: TestInstance, run: Run): Promise<void>;
+  fits(props: TestInstance['props'], view: TestInstance): unknown;
+  /** `spot` is where the finger finds the view. */
+  make(view: TestInstance, run: Run, window: AppWindow, spot: Offset): Promise<void>;
 }
 
 const TEXTS = [
@@ -23,63 +26,36 @@ const TEXTS = [
   'A name that is far longer than any device would keep for itself',
 ];
 
-const isShown = ({ type, parent }: TestInstance): boolean =>
-  type === '' || (parent !== null && isShown(parent));
-
-/** A view that has gone hears nothing more of the finger that lay on it. */
-function send(view: TestInstance, handler: string, event: unknown): unknown {
-  return isShown(view) ? view.props[handler]?.(event) : undefined;
-}
-
-function fingerOn(view: TestInstance) {
-  const { event, last } = touchEvents();
-  const target = { measure() {} };
-  const touch = (handler: string, x = last.x, y = last.y, fingers = 1) => {
-    const { nativeEvent, touchHistory } = event(x, y, fingers);
-    const place = { pageX: x, pageY: y, locationX: 10, locationY: 10 };
-    return send(view, handler, {
-      nativeEvent: { ...nativeEvent, ...place },
-      touchHistory,
-      target,
-      currentTarget: target,
-      dispatchConfig: { registrationName: handler },
-      persist() {},
-      stopPropagation() {},
-    });
-  };
-  const lift = (isTakenAway = false) => {
-    touch('onResponderEnd', last.x, last.y, 0);
-    touch(isTakenAway ? 'onResponderTerminate' : 'onResponderRelease', last.x, last.y, 0);
-  };
-  return { touch, lift };
-}
-
-async function press(view: TestInstance, ms: number): Promise<void> {
-  const { touch, lift } = fingerOn(view);
-  touch('onResponderGrant');
-  await pass(ms);
-  lift();
-}
-
 const isPressable = (props: TestInstance['props']) =>
   props.onClick && props.onStartShouldSetResponder?.();
 
-async function drag(view: TestInstance, run: Run, reach: number): Promise<void> {
-  const { touch, lift } = fingerOn(view);
-  const takes = (phase: string, x: number, y: number) =>
-    touch(`on${phase}ShouldSetResponderCapture`, x, y) ||
-    touch(`on${phase}ShouldSetResponder`, x, y);
-  let isHeld = false;
-  for (let step = 0; step < 5; step += 1) {
-    const [x, y] = step ? [run.between(-reach, reach), run.between(-reach, reach)] : [0, 0];
-    if (isHeld) touch('onResponderMove', x, y);
-    else if (takes(step ? 'Move' : 'Start', x, y)) {
-      isHeld = true;
-      touch('onResponderGrant');
-    }
+/** The platform's own switch turns by itself, and tells the app. */
+function flip(view: TestInstance): void {
+  const { on, value } = view.props;
+  send(view, 'onChange', { nativeEvent: { value: !(on ?? value) } });
+}
+
+/** Whatever lies there takes it. */
+async function tap(window: AppWindow, spot: Offset, ms = 40, inside?: TestInstance): Promise<void> {
+  const control = window.controlAt(spot);
+  const finger = window.touch(spot, inside);
+  await pass(ms);
+  const isTap = finger.lift();
+  if (isTap && control && isSwitch(control.props)) flip(control);
+}
+
+async function drag(run: Run, window: AppWindow, start: Offset, reach: number): Promise<void> {
+  const finger = window.touch(start);
+  for (let step = 0; step < 4; step += 1) {
     await pass(16 + run.moment(400));
+    finger.move({
+      x: start.x + run.between(-reach, reach),
+      y: start.y + run.between(-reach, reach),
+    });
   }
-  if (isHeld) lift(run.chance(0.1));
+  await pass(16 + run.moment(400));
+  if (run.chance(0.1)) finger.takeAway();
+  else finger.lift();
 }
 
 async function slide(view: TestInstance, run: Run): Promise<void> {
@@ -95,20 +71,23 @@ async function slide(view: TestInstance, run: Run): Promise<void> {
   send(view, 'onRNCSliderSlidingComplete', { nativeEvent: { value } });
 }
 
-async function scroll(view: TestInstance, run: Run): Promise<void> {
-  const [width, height] = [390, 300];
-  const pages = run.pick([0, 1, 2, run.between(0, 2)]);
-  const { horizontal } = view.props;
-  const nativeEvent = {
-    contentOffset: horizontal ? { x: pages * width, y: 0 } : { x: 0, y: pages * height },
-    contentSize: horizontal ? { width: 3 * width, height } : { width, height: 3 * height },
-    layoutMeasurement: { width, height },
-    velocity: { x: 0, y: 0 },
-  };
-  for (const phase of ['ScrollBeginDrag', 'Scroll', 'ScrollEndDrag', 'MomentumScrollEnd']) {
-    send(view, `on${phase}`, { nativeEvent, timeStamp: Date.now() });
+/** The list takes the touch from whatever lies on it, and rolls on when it is let go. */
+async function scroll(
+  view: TestInstance,
+  run: Run,
+  window: AppWindow,
+  spot: Offset,
+): Promise<void> {
+  const finger = window.touch(spot);
+  await pass(16);
+  const list = window.scrolling(view);
+  finger.takeAway();
+  list.begin();
+  for (let move = 0; move < 3; move += 1) {
+    list.drag(run.between(-0.3, 0.4));
     await pass(16);
   }
+  list.letGo(run.pick([0, 1, run.between(-1, 1)]));
 }
 
 async function type(view: TestInstance, run: Run): Promise<void> {
@@ -122,60 +101,51 @@ async function type(view: TestInstance, run: Run): Promise<void> {
   }
 }
 
+const isSwitch = (props: TestInstance['props']) =>
+  props.accessibilityRole === 'switch' &&
+  props.onChange &&
+  props.enabled !== false &&
+  !props.disabled;
+
 export const TAP: Gesture = {
   name: 'tap',
   weight: 1,
   fits: isPressable,
-  make: (view) => press(view, 40),
+  make: (_, run, window, spot) => tap(window, spot, run.pick([20, 40, 80])),
 };
 
 export const gestures: readonly Gesture[] = [
   TAP,
   {
-    name: 'double tap',
-    weight: 0.12,
-    fits: isPressable,
-    async make(view, run) {
-      await press(view, 20);
-      await pass(run.moment(200));
-      if (isPressable(view.props)) await press(view, 20);
-    },
-  },
-  {
     name: 'hold',
     weight: 0.08,
     fits: isPressable,
-    make: (view, run) => press(view, 600 + run.moment(3000)),
+    make: (_, run, window, spot) => tap(window, spot, 600 + run.moment(3000)),
   },
   {
     name: 'follow',
     weight: 1,
     fits: (props) => props.onPress && !props.disabled,
-    make: async (view) => void send(view, 'onPress', { nativeEvent: {} }),
+    make: (view, _, window, spot) => tap(window, spot, 40, view),
   },
   {
     name: 'flip',
     weight: 2,
-    fits: (props) =>
-      props.accessibilityRole === 'switch' &&
-      props.onChange &&
-      props.enabled !== false &&
-      !props.disabled,
-    make: async (view) =>
-      void send(view, 'onChange', { nativeEvent: { value: !(view.props.on ?? view.props.value) } }),
+    fits: isSwitch,
+    make: (_, __, window, spot) => tap(window, spot),
   },
   {
     name: 'drag',
     weight: 1.5,
     fits: (props) => props.onMoveShouldSetResponderCapture,
-    make: (view, run) => drag(view, run, run.pick([20, 150, 600])),
+    make: (_, run, window, spot) => drag(run, window, spot, run.pick([20, 150, 600])),
   },
   {
     // Only on purpose: a frame that must stay inside its picture.
     name: 'nudge',
     weight: 0,
     fits: (props) => props.onMoveShouldSetResponderCapture,
-    make: (view, run) => drag(view, run, 10),
+    make: (_, run, window, spot) => drag(run, window, spot, 10),
   },
   {
     name: 'slide',
@@ -195,7 +165,7 @@ export const gestures: readonly Gesture[] = [
   {
     name: 'scroll',
     weight: 0.5,
-    fits: (props) => props.scrollEnabled !== false && (props.onScroll || props.onMomentumScrollEnd),
+    fits: ({ scrollEnabled }, view) => isScrollView(view) && scrollEnabled !== false,
     make: scroll,
   },
   {

@@ -102,12 +102,12 @@ async function wander(window: AppWindow, run: Run, makeTrouble: () => void): Pro
   await pass(2000);
   for (let count = 0; count < moves; count += 1) {
     const isCalm = count < calmMoves;
-    let offer = offerNow(window, run);
+    let offer = await offerNow(window, run);
     const isWaiting = () =>
       offer.moves.length === 0 || (!offer.cover && PASSING.includes(getCurrentScreenName()));
     for (let seconds = 0; isWaiting() && seconds < (isCalm ? 40 : 4); seconds += 2) {
       await pass(2000);
-      offer = offerNow(window, run);
+      offer = await offerNow(window, run);
     }
     if (!isCalm && run.chance(troubleShare)) makeTrouble();
     const move = choose(offer.moves);

@@ -4,9 +4,10 @@ import { testId } from '../../../src/Components/testId';
 import { messages } from '../../../src/Localization/messages';
 import { getCurrentScreenName } from '../../../src/Utils/navigation';
 import { phone } from '../../testing/phone';
-import { type AppWindow, textOf } from './AppWindow';
+import type { AppWindow } from './AppWindow';
 import { gestures, TAP } from './gestures';
 import type { Run } from './Run';
+import { textOf } from './views';
 
 export interface Move {
   name: string;
@@ -89,15 +90,16 @@ function offerOfSystem(run: Run): Offer | undefined {
   return shown.loading ? { cover: 'the loading overlay', moves: [] } : undefined;
 }
 
-export function offerNow(window: AppWindow, run: Run): Offer {
+export async function offerNow(window: AppWindow, run: Run): Promise<Offer> {
   const ofSystem = offerOfSystem(run);
   if (ofSystem) return ofSystem;
+  await window.settle();
   const { views, isDialog } = window.look();
   const isDeveloperMenu = getCurrentScreenName() === 'DebugSettings';
   const moves = views.flatMap((view) => {
     // Its switches make the app fail on purpose, and for good.
     const isBarred = isDeveloperMenu && view.props.accessibilityRole === 'switch';
-    const fitting = isBarred ? [] : gestures.filter(({ fits }) => fits(view.props));
+    const fitting = isBarred ? [] : gestures.filter(({ fits }) => fits(view.props, view));
     const name = fitting.length > 0 ? nameOf(view) : '';
     const { testID, accessibilityState } = view.props;
     return fitting.map((gesture) => ({
@@ -105,7 +107,11 @@ export function offerNow(window: AppWindow, run: Run): Offer {
       weight: gesture.weight,
       leadsOut: isWayOut(name, testID),
       ...(gesture === TAP && { testID, unfolds: accessibilityState?.expanded === false }),
-      make: () => gesture.make(view, run),
+      async make() {
+        const spot = await window.find(view);
+        if (spot) await gesture.make(view, run, window, spot);
+        else run.tell('  out of reach');
+      },
     }));
   });
   const cover = isDialog && views[0] ? `the dialog "${textOf(views[0]).slice(0, 80)}"` : undefined;

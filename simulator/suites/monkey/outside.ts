@@ -1,5 +1,8 @@
+import type { Yoga } from 'yoga-layout/load';
+
 /** What `environment.js` hands into the test. */
 interface Outside {
+  yoga: Yoga;
   /** A source file as a function that can be run many times. */
   compile(
     file: string,

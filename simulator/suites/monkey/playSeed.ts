@@ -2,23 +2,15 @@
 import { format } from 'node:util';
 import type { PhoneState } from '../../phone/PhoneState';
 import { clock } from '../../testing/phone';
+import { beRelease, runAnimations } from './kit';
 import { newProcess } from './newProcess';
 import { outside } from './outside';
 import type { Run } from './Run';
 
 type Log = typeof import('../../../src/Utils/log');
 
-// As in a release, where React Native also asks for the native side of its views.
-Object.assign(globalThis, { __DEV__: false, IS_REACT_ACT_ENVIRONMENT: false });
-const insideOfKit = (path: string) => require(`react-native/Libraries/${path}`);
-Object.assign(insideOfKit('Components/View/ViewNativeComponent'), {
-  Commands: { hotspotUpdate() {}, setPressed() {} },
-});
-Object.assign(insideOfKit('ReactNative/RendererProxy'), {
-  findNodeHandle: () => 1,
-  findHostInstance_DEPRECATED: () => ({}),
-  dispatchCommand() {},
-});
+beRelease();
+runAnimations();
 
 // React takes its time from here, and would divide its work by the speed of the machine.
 const START = clock.now();
