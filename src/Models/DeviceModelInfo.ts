@@ -27,11 +27,26 @@ export interface ColorIdDeps {
 }
 
 /** All that is known of a model without asking the device. An absent flag counts as false. */
-export interface DeviceModelInfo {
+export type DeviceModelInfo = ModelRecord & (RtkModel | OtherModel);
+
+interface RtkModel {
+  readonly protocolType: typeof ProtocolType.RTK;
+  /** The native methods that the model answers: its chip has more than one for the same question. */
+  readonly rtkMethods: {
+    readonly version: 'getFwVersionV1' | 'getFwVersionV2' | 'getAppUiVersion';
+    readonly battery: 'getBatteryStatus' | 'getBudBatteryInfo';
+  };
+}
+
+interface OtherModel {
+  readonly protocolType: Exclude<ProtocolType, typeof ProtocolType.RTK>;
+  readonly rtkMethods?: undefined;
+}
+
+interface ModelRecord {
   readonly productId: DeviceModelType;
   /** Shown, and sent to every service; also the prefix of a GAIA v3 device's Bluetooth name. */
   readonly modelName: string;
-  readonly protocolType: ProtocolType;
 
   /** Two earbuds, of which the primary one is linked to the phone. */
   readonly isTw: boolean;
@@ -79,7 +94,29 @@ export interface DeviceModelInfo {
   /** Fast Pair model id to colour id. */
   readonly gfpsColors?: Readonly<Record<string, number>>;
 
+  readonly ownScreens: OwnScreens;
   readonly supportFeatures: SupportFeatures;
+}
+
+/** What the model's own screens show. Every record answers; null where the model has no such screen. */
+export interface OwnScreens {
+  /** The route of "Key Assign" while `keyAssignType` is V4. */
+  readonly keyAssign:
+    | `${'Lun3' | 'Lun3plus' | 'Lun6' | 'Lun7' | 'Cub2' | 'Orb6' | 'Orb8'}KeyAssign`
+    | null;
+  /** The page behind "Control Guide", while `quickGuideVersion` is V2. */
+  readonly controlGuide: ControlGuide | null;
+  /** With `operationLock`: the earbud whose keys unlock the sensors, on a light and a dark ground. */
+  readonly unlockGuide: Readonly<Record<'light' | 'dark', PictureKey>> | null;
+  /** With `leAudio`: how the device is paired again, by the mode that it starts in. */
+  readonly leaPairing: (() => Readonly<Record<'on' | 'off', PairingGuide>>) | null;
+}
+
+export type ControlGuide = 'Cub2' | 'Lun3' | 'Lun6' | 'Nek1' | 'Nek2' | 'Opa1' | 'Orb8' | 'Wdn1';
+
+export interface PairingGuide {
+  readonly steps: readonly string[];
+  readonly notes?: readonly string[];
 }
 
 export interface SignalThreshold {

@@ -1,9 +1,11 @@
 import { messages, setLanguage } from '../Localization/messages';
+import { keysOf } from '../Utils/keysOf';
 import type { DeviceModelInfo } from './DeviceModelInfo';
 import { DEVICE_MODEL_INFO_LIST } from './DeviceModelInfoList';
+import { keyAssignScreenType } from './KeyTypes';
 import { Orb8FunctionKeyOperations, Orb8Patterns } from './keyTables/Orb8';
 import { modelSwitches } from './modelSwitches';
-import { splitAdvertisedId } from './ProductIds';
+import { DeviceModelType, splitAdvertisedId } from './ProductIds';
 
 const model = (productId: number): DeviceModelInfo => {
   const found = DEVICE_MODEL_INFO_LIST.get(productId);
@@ -35,10 +37,34 @@ test('no list of any record has a hole, which an import cycle would leave', () =
       walk(item, `${path}.${key}`);
     }
   };
-  const ids = DEVICE_MODEL_INFO_LIST.getProductIdList();
-  for (const id of ids) walk(model(id), String(id));
-  expect(ids).toHaveLength(24);
+  for (const record of DEVICE_MODEL_INFO_LIST.getAll()) walk(record, record.modelName);
   expect(holes).toEqual([]);
+});
+
+test('every product id has its record, but for those of models that were never sold', () => {
+  const isUnknown = ([, id]: [string, number]) => !DEVICE_MODEL_INFO_LIST.get(id);
+  const unknown = Object.entries(DeviceModelType).filter(isUnknown);
+  expect(unknown.map(([name]) => name)).toEqual(['None', 'NKP_LUN2', 'NKQZ_PLT1']);
+});
+
+test('whose flags lead to a screen of its own says what that screen shows', () => {
+  const missing = DEVICE_MODEL_INFO_LIST.getAll().flatMap((record) => {
+    const { keyAssignType, operationLock, leAudio, quickGuideVersion } = record.supportFeatures;
+    const needs = (firmware: number) => ({
+      keyAssign: keyAssignType?.(firmware) === keyAssignScreenType.V4,
+      controlGuide:
+        'V2' ===
+        (typeof quickGuideVersion === 'function' ? quickGuideVersion(firmware) : quickGuideVersion),
+      unlockGuide: operationLock?.(firmware),
+      leaPairing: leAudio?.(firmware),
+    });
+    return [needs(0), needs(0xffff)].flatMap((needed) =>
+      keysOf(needed)
+        .filter((screen) => needed[screen] && !record.ownScreens[screen])
+        .map((screen) => `${record.modelName}: ownScreens.${screen}`),
+    );
+  });
+  expect(missing).toEqual([]);
 });
 
 test.each([

@@ -13,6 +13,7 @@ export const CUB2_MODEL_INFO: DeviceModelInfo = {
   productId: DeviceModelType.NKP_CUB2,
   modelName: 'NKP-CUB2',
   protocolType: ProtocolType.RTK,
+  rtkMethods: { version: 'getFwVersionV1', battery: 'getBudBatteryInfo' },
 
   isTw: true,
   twMirroring: true,
@@ -38,6 +39,13 @@ export const CUB2_MODEL_INFO: DeviceModelInfo = {
 
   supportColorOptions: false,
   gfpsColors: gfpsColors.NKP_CUB2,
+
+  ownScreens: {
+    keyAssign: 'Cub2KeyAssign',
+    controlGuide: 'Cub2',
+    unlockGuide: { light: 'cub2_guide_lch_light', dark: 'cub2_guide_lch_dark' },
+    leaPairing: null,
+  },
 
   supportFeatures: {
     autoConnectionForegroundIos: () => true,

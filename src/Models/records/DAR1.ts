@@ -2,6 +2,7 @@ import { isIOS } from '../../Native/facts';
 import type { DeviceModelInfo } from '../DeviceModelInfo';
 import { DeviceModelType, ProtocolType } from '../ProductIds';
 import { CodecModeType } from '../SoundTypes';
+import { NO_OWN_SCREENS } from './shared';
 
 export const DAR1_MODEL_INFO: DeviceModelInfo = {
   productId: DeviceModelType.NKP_DAR1,
@@ -16,6 +17,8 @@ export const DAR1_MODEL_INFO: DeviceModelInfo = {
 
   supportColorOptions: true,
   numOfColorOptions: 2,
+
+  ownScreens: NO_OWN_SCREENS,
 
   supportFeatures: {
     secondaryState: true,

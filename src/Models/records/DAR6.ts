@@ -6,7 +6,7 @@ import { keyAssignScreenType } from '../KeyTypes';
 import { DeviceModelType, ProtocolType } from '../ProductIds';
 import { ServiceType } from '../ServiceType';
 import { CodecModeType } from '../SoundTypes';
-import { JAPAN_AND_TAIWAN } from './shared';
+import { JAPAN_AND_TAIWAN, NO_OWN_SCREENS } from './shared';
 
 const EQ_BANKS: EqV1BankInfo[] = [
   {
@@ -46,6 +46,8 @@ export const DAR6_MODEL_INFO: DeviceModelInfo = {
 
   supportColorOptions: true,
   numOfColorOptions: 2,
+
+  ownScreens: NO_OWN_SCREENS,
 
   supportFeatures: {
     getBatteryInfo: true,

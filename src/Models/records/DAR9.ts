@@ -1,7 +1,7 @@
 import type { DeviceModelInfo } from '../DeviceModelInfo';
 import { DeviceModelType, ProtocolType } from '../ProductIds';
 import { CodecModeType } from '../SoundTypes';
-import { EAST_ASIA } from './shared';
+import { EAST_ASIA, NO_OWN_SCREENS } from './shared';
 
 export const DAR9_MODEL_INFO: DeviceModelInfo = {
   productId: DeviceModelType.NKP_DAR9,
@@ -18,6 +18,8 @@ export const DAR9_MODEL_INFO: DeviceModelInfo = {
 
   supportColorOptions: false,
   numOfColorOptions: 3,
+
+  ownScreens: NO_OWN_SCREENS,
 
   supportFeatures: {
     deviceNameSetting: () => true,

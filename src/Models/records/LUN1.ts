@@ -1,6 +1,7 @@
 import type { DeviceModelInfo } from '../DeviceModelInfo';
 import { DeviceModelType, ProtocolType } from '../ProductIds';
 import { CodecModeType } from '../SoundTypes';
+import { NO_OWN_SCREENS } from './shared';
 
 export const LUN1_MODEL_INFO: DeviceModelInfo = {
   productId: DeviceModelType.NKP_LUN1,
@@ -18,6 +19,8 @@ export const LUN1_MODEL_INFO: DeviceModelInfo = {
   supportColorOptions: true,
   numOfColorOptions: 4,
   hasLimitedColor: true,
+
+  ownScreens: NO_OWN_SCREENS,
 
   supportFeatures: {
     secondaryState: true,

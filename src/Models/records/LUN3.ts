@@ -16,6 +16,7 @@ export const LUN3_MODEL_INFO: DeviceModelInfo = {
   productId: DeviceModelType.NKP_LUN3,
   modelName: 'NKP-LUN3',
   protocolType: ProtocolType.RTK,
+  rtkMethods: { version: 'getFwVersionV1', battery: 'getBudBatteryInfo' },
 
   isTw: true,
   twMirroring: true,
@@ -40,6 +41,13 @@ export const LUN3_MODEL_INFO: DeviceModelInfo = {
 
   supportColorOptions: false,
   gfpsColors: gfpsColors.NKP_LUN3,
+
+  ownScreens: {
+    keyAssign: 'Lun3KeyAssign',
+    controlGuide: 'Lun3',
+    unlockGuide: { light: 'lun3_guide_lch_light', dark: 'lun3_guide_lch_dark' },
+    leaPairing: null,
+  },
 
   supportFeatures: {
     autoConnectionForegroundIos: () => true,

@@ -13,6 +13,7 @@ export const LUN3PLUS_MODEL_INFO: DeviceModelInfo = {
   productId: DeviceModelType.NKP_LUN3plus,
   modelName: 'NKP-LUN3+',
   protocolType: ProtocolType.RTK,
+  rtkMethods: { version: 'getFwVersionV1', battery: 'getBudBatteryInfo' },
 
   isTw: true,
   twMirroring: true,
@@ -37,6 +38,13 @@ export const LUN3PLUS_MODEL_INFO: DeviceModelInfo = {
 
   supportColorOptions: false,
   gfpsColors: gfpsColors.NKP_LUN3plus,
+
+  ownScreens: {
+    keyAssign: 'Lun3plusKeyAssign',
+    controlGuide: null,
+    unlockGuide: { light: 'lun3_guide_lch_light', dark: 'lun3_guide_lch_dark' },
+    leaPairing: null,
+  },
 
   supportFeatures: {
     autoConnectionForegroundIos: () => true,

@@ -31,6 +31,13 @@ export const LUN6_MODEL_INFO: DeviceModelInfo = {
   supportColorOptions: false,
   gfpsColors: gfpsColors.NKP_LUN6,
 
+  ownScreens: {
+    keyAssign: 'Lun6KeyAssign',
+    controlGuide: 'Lun6',
+    unlockGuide: null,
+    leaPairing: null,
+  },
+
   supportFeatures: {
     autoConnectionForegroundIos: () => true,
     backgroundConnectionIos: () => false,

@@ -83,6 +83,19 @@ export const LUN7_MODEL_INFO: DeviceModelInfo = {
   colorIds: [0, 1, 2, 3, 5, 4, 6],
   colorIdDeps,
 
+  ownScreens: {
+    keyAssign: 'Lun7KeyAssign',
+    controlGuide: null,
+    unlockGuide: null,
+    leaPairing: () => ({
+      on: {
+        steps: [messages.ME_060, messages.ME_274_1, messages.ME_274_2],
+        notes: [messages.ME_274_3, messages.ME_274_4],
+      },
+      off: { steps: [messages.ME_275_1, messages.ME_275_2] },
+    }),
+  },
+
   supportFeatures: {
     gattOverEdrIos: () => true,
 

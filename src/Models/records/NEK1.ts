@@ -61,6 +61,13 @@ export const NEK1_MODEL_INFO: DeviceModelInfo = {
   supportColorOptions: false,
   gfpsColors: gfpsColors.NKP_NEK1,
 
+  ownScreens: {
+    keyAssign: null,
+    controlGuide: 'Nek1',
+    unlockGuide: null,
+    leaPairing: null,
+  },
+
   supportFeatures: {
     autoConnectionForegroundIos: () => true,
 

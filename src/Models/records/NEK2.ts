@@ -31,6 +31,19 @@ export const NEK2_MODEL_INFO: DeviceModelInfo = {
   supportColorOptions: false,
   supportColorId: true,
 
+  ownScreens: {
+    keyAssign: null,
+    controlGuide: 'Nek2',
+    unlockGuide: null,
+    leaPairing: () => ({
+      on: {
+        steps: [messages.ME_060, messages.ME_276_1, messages.ME_276_2],
+        notes: [messages.ME_274_4],
+      },
+      off: { steps: [messages.ME_060, messages.ME_062] },
+    }),
+  },
+
   supportFeatures: {
     gattOverEdrIos: () => true,
 

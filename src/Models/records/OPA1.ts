@@ -9,6 +9,7 @@ export const OPA1_MODEL_INFO: DeviceModelInfo = {
   productId: DeviceModelType.NKP_OPA1,
   modelName: 'NKP-OPA1',
   protocolType: ProtocolType.RTK,
+  rtkMethods: { version: 'getAppUiVersion', battery: 'getBatteryStatus' },
 
   isTw: false,
 
@@ -22,6 +23,13 @@ export const OPA1_MODEL_INFO: DeviceModelInfo = {
   needCustomizeTab: true,
 
   supportColorOptions: false,
+
+  ownScreens: {
+    keyAssign: null,
+    controlGuide: 'Opa1',
+    unlockGuide: null,
+    leaPairing: null,
+  },
 
   supportFeatures: {
     getBatteryInfo: true,

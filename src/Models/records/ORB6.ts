@@ -14,6 +14,7 @@ export const ORB6_MODEL_INFO: DeviceModelInfo = {
   productId: DeviceModelType.NKP_ORB6,
   modelName: 'NKP-ORB6',
   protocolType: ProtocolType.RTK,
+  rtkMethods: { version: 'getFwVersionV1', battery: 'getBudBatteryInfo' },
 
   isTw: true,
   twMirroring: true,
@@ -38,6 +39,13 @@ export const ORB6_MODEL_INFO: DeviceModelInfo = {
 
   supportColorOptions: false,
   gfpsColors: gfpsColors.NKP_ORB6,
+
+  ownScreens: {
+    keyAssign: 'Orb6KeyAssign',
+    controlGuide: null,
+    unlockGuide: { light: 'orb6_guide_lch_button_light', dark: 'orb6_guide_lch_button_dark' },
+    leaPairing: null,
+  },
 
   supportFeatures: {
     autoConnectionForegroundIos: () => true,

@@ -27,6 +27,13 @@ export const ORB8_MODEL_INFO: DeviceModelInfo = {
 
   supportColorOptions: false,
 
+  ownScreens: {
+    keyAssign: 'Orb8KeyAssign',
+    controlGuide: 'Orb8',
+    unlockGuide: null,
+    leaPairing: null,
+  },
+
   supportFeatures: {
     autoConnectionForegroundIos: () => true,
     backgroundConnectionIos: () => false,

@@ -3,6 +3,7 @@ import type { DeviceModelInfo } from '../DeviceModelInfo';
 import { DeviceModelType, ProtocolType } from '../ProductIds';
 import { ServiceType } from '../ServiceType';
 import { CodecModeType, NoiseCancelPreset } from '../SoundTypes';
+import { NO_OWN_SCREENS } from './shared';
 
 export const QEN2_MODEL_INFO: DeviceModelInfo = {
   productId: DeviceModelType.NKP_QEN2,
@@ -24,6 +25,8 @@ export const QEN2_MODEL_INFO: DeviceModelInfo = {
   invisibleInAppReview: true,
 
   supportColorOptions: false,
+
+  ownScreens: NO_OWN_SCREENS,
 
   supportFeatures: {
     getBatteryInfo: true,

@@ -3,7 +3,7 @@ import { isIOS } from '../../Native/facts';
 import type { DeviceModelInfo } from '../DeviceModelInfo';
 import { DeviceModelType, ProtocolType } from '../ProductIds';
 import { CodecModeType, NoiseCancelPreset, VoiceAssistantOption } from '../SoundTypes';
-import { JAPAN_AND_TAIWAN } from './shared';
+import { JAPAN_AND_TAIWAN, NO_OWN_SCREENS } from './shared';
 
 export const QEN4_MODEL_INFO: DeviceModelInfo = {
   productId: DeviceModelType.NKP_QEN4,
@@ -17,6 +17,8 @@ export const QEN4_MODEL_INFO: DeviceModelInfo = {
   invisibleInAppReview: true,
 
   supportColorOptions: false,
+
+  ownScreens: NO_OWN_SCREENS,
 
   supportFeatures: {
     getBatteryInfo: true,

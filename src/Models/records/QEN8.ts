@@ -1,6 +1,7 @@
 import type { DeviceModelInfo } from '../DeviceModelInfo';
 import { DeviceModelType, ProtocolType } from '../ProductIds';
 import { CodecModeType, NoiseCancelPreset } from '../SoundTypes';
+import { NO_OWN_SCREENS } from './shared';
 
 export const QEN8_MODEL_INFO: DeviceModelInfo = {
   productId: DeviceModelType.NKP_QEN8,
@@ -14,6 +15,8 @@ export const QEN8_MODEL_INFO: DeviceModelInfo = {
   invisibleInAppReview: true,
 
   supportColorOptions: false,
+
+  ownScreens: NO_OWN_SCREENS,
 
   supportFeatures: {
     deviceNameSetting: () => true,

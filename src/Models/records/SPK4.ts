@@ -1,6 +1,6 @@
 import type { DeviceModelInfo } from '../DeviceModelInfo';
 import { DeviceModelType, ProtocolType } from '../ProductIds';
-import { JAPAN_AND_TAIWAN } from './shared';
+import { JAPAN_AND_TAIWAN, NO_OWN_SCREENS } from './shared';
 
 export const SPK4_MODEL_INFO: DeviceModelInfo = {
   productId: DeviceModelType.NK_SPK4,
@@ -18,6 +18,8 @@ export const SPK4_MODEL_INFO: DeviceModelInfo = {
 
   supportColorOptions: true,
   numOfColorOptions: 3,
+
+  ownScreens: NO_OWN_SCREENS,
 
   supportFeatures: {
     deviceNameSetting: () => false,

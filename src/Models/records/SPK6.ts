@@ -1,6 +1,6 @@
 import type { DeviceModelInfo } from '../DeviceModelInfo';
 import { DeviceModelType, ProtocolType } from '../ProductIds';
-import { JAPAN_AND_TAIWAN } from './shared';
+import { JAPAN_AND_TAIWAN, NO_OWN_SCREENS } from './shared';
 
 export const SPK6_MODEL_INFO: DeviceModelInfo = {
   productId: DeviceModelType.NK_SPK6,
@@ -17,6 +17,8 @@ export const SPK6_MODEL_INFO: DeviceModelInfo = {
   invisibleInAppReview: true,
 
   supportColorOptions: false,
+
+  ownScreens: NO_OWN_SCREENS,
 
   supportFeatures: {
     deviceNameSetting: () => false,

@@ -1,6 +1,7 @@
 import type { DeviceModelInfo } from '../DeviceModelInfo';
 import { DeviceModelType, ProtocolType } from '../ProductIds';
 import { CodecModeType } from '../SoundTypes';
+import { NO_OWN_SCREENS } from './shared';
 
 export const STV1_MODEL_INFO: DeviceModelInfo = {
   productId: DeviceModelType.NKP_STV1,
@@ -15,6 +16,8 @@ export const STV1_MODEL_INFO: DeviceModelInfo = {
 
   supportColorOptions: true,
   numOfColorOptions: 2,
+
+  ownScreens: NO_OWN_SCREENS,
 
   supportFeatures: {
     deviceNameSetting: (firmware) => firmware >= 0x1002,

@@ -5,11 +5,13 @@ import { gfpsColors } from '../gfpsColors';
 import { DeviceModelType, ProtocolType } from '../ProductIds';
 import { GEQ_PRESET, PEQ_PRESET } from '../presets/Opa1Stv2';
 import { CodecModeType, VoiceAssistantOption } from '../SoundTypes';
+import { NO_OWN_SCREENS } from './shared';
 
 export const STV2_MODEL_INFO: DeviceModelInfo = {
   productId: DeviceModelType.NKP_STV2,
   modelName: 'NKP-STV2',
   protocolType: ProtocolType.RTK,
+  rtkMethods: { version: 'getAppUiVersion', battery: 'getBatteryStatus' },
 
   isTw: false,
 
@@ -22,6 +24,8 @@ export const STV2_MODEL_INFO: DeviceModelInfo = {
 
   supportColorOptions: false,
   gfpsColors: gfpsColors.NKP_STV2,
+
+  ownScreens: NO_OWN_SCREENS,
 
   supportFeatures: {
     getBatteryInfo: true,

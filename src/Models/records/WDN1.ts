@@ -11,6 +11,7 @@ export const WDN1_MODEL_INFO: DeviceModelInfo = {
   productId: DeviceModelType.NKP_WDN1,
   modelName: 'NKP-WDN1',
   protocolType: ProtocolType.RTK,
+  rtkMethods: { version: 'getAppUiVersion', battery: 'getBudBatteryInfo' },
 
   isTw: false,
 
@@ -25,6 +26,13 @@ export const WDN1_MODEL_INFO: DeviceModelInfo = {
   hasWebFaq: true,
 
   supportColorOptions: false,
+
+  ownScreens: {
+    keyAssign: null,
+    controlGuide: 'Wdn1',
+    unlockGuide: null,
+    leaPairing: null,
+  },
 
   supportFeatures: {
     getBatteryInfo: true,

@@ -1,4 +1,5 @@
 import { floor5 } from '../../Utils/Converters';
+import type { OwnScreens } from '../DeviceModelInfo';
 import { modelSwitches } from '../modelSwitches';
 import { CodecModeType } from '../SoundTypes';
 
@@ -13,3 +14,11 @@ export const withSbcForDevelopers =
   (...codecs: CodecModeType[]) =>
   () =>
     modelSwitches.limitedFeatures ? [...codecs, CodecModeType.SBC] : [...codecs];
+
+/** For the models whose screens are those of all. */
+export const NO_OWN_SCREENS: OwnScreens = {
+  keyAssign: null,
+  controlGuide: null,
+  unlockGuide: null,
+  leaPairing: null,
+};

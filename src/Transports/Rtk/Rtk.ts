@@ -1,3 +1,4 @@
+import { DEVICE_MODEL_INFO_LIST } from '../../Models/DeviceModelInfoList';
 import type { EqParameter } from '../../Models/EqParameter';
 import { DeviceModelType } from '../../Models/ProductIds';
 import type { AmbienceMode } from '../../Models/SoundTypes';
@@ -22,15 +23,8 @@ const rtk = () => nativeModule('RtkModule');
 const dfu = () => nativeModule('RtkDfuModule');
 const events = nativeEvents('RtkModule');
 
-const { NKP_STV2, NKP_OPA1, NKP_WDN1, NKP_CUB2, NKP_ORB6, NKP_LUN3, NKP_LUN3plus } =
-  DeviceModelType;
-const oneOf =
-  (...models: DeviceModelType[]) =>
-  (model: DeviceModelType) =>
-    models.includes(model);
-const is8763boChip = oneOf(NKP_STV2, NKP_OPA1);
-const tellsVersionToUpdateModule = oneOf(NKP_STV2, NKP_OPA1, NKP_WDN1);
-const supportsToGetFwVersionV1 = oneOf(NKP_CUB2, NKP_ORB6, NKP_LUN3, NKP_LUN3plus);
+/** What is asked of a device whose model is not known yet. */
+const USUAL_METHODS = { version: 'getFwVersionV2', battery: 'getBudBatteryInfo' } as const;
 
 const batteryInfo = (native: RtkModuleEvents['rtkDidChangeBatteryInfo']): BatteryInfo => ({
   level: native.primaryBattery,
@@ -138,12 +132,14 @@ export class Rtk
 
   // Operations that depend on the model
 
+  private get methods() {
+    return DEVICE_MODEL_INFO_LIST.get(this.model)?.rtkMethods ?? USUAL_METHODS;
+  }
+
   async getApplicationVersion(timeoutMs?: number): Promise<number> {
-    if (tellsVersionToUpdateModule(this.model)) return this.versionOfUpdateModule(timeoutMs);
-    const read = supportsToGetFwVersionV1(this.model)
-      ? () => rtk().getFwVersionV1()
-      : () => rtk().getFwVersionV2();
-    return versionOfParts(await timed(read, 'getFwVersion', timeoutMs));
+    const { version } = this.methods;
+    if (version === 'getAppUiVersion') return this.versionOfUpdateModule(timeoutMs);
+    return versionOfParts(await timed(() => rtk()[version](), 'getFwVersion', timeoutMs));
   }
 
   private async versionOfUpdateModule(timeoutMs?: number): Promise<number> {
@@ -155,11 +151,8 @@ export class Rtk
   }
 
   async getBatteryInfo(timeoutMs?: number): Promise<BatteryInfo> {
-    return batteryInfo(
-      is8763boChip(this.model)
-        ? await timed(() => rtk().getBatteryStatus(), 'getBatteryStatus', timeoutMs)
-        : await timed(() => rtk().getBudBatteryInfo(), 'getBudBatteryInfo', timeoutMs),
-    );
+    const { battery } = this.methods;
+    return batteryInfo(await timed(() => rtk()[battery](), battery, timeoutMs));
   }
 
   async getAmbienceModeV2(): Promise<AmbienceMode> {

@@ -17,6 +17,7 @@ export function TouchLock({ isEnable }: { isEnable: boolean }) {
   const [showsGuide, setShowsGuide] = useState(false);
   const device = getConnectedDevice();
   const hasButton = getDeviceKeyTypes(device).length === 2;
+  const earbud = device?.modelInfo.ownScreens.unlockGuide;
   const setLock = (isLocked: boolean) =>
     OperationLockFunc.mutate(isLocked).then(() => setShowsGuide(isLocked), showSettingErrorPopup);
 
@@ -33,7 +34,7 @@ export function TouchLock({ isEnable }: { isEnable: boolean }) {
         visible={showsGuide}
         title=""
         message={messages.TOUC_LOCK_DIALOG_MESSAGE}
-        contents={<UnlockGuide model={device?.modelInfo.productId} />}
+        contents={earbud && <UnlockGuide earbud={earbud} byButton={hasButton} />}
         button={[{ title: messages.OK, type: 'positive', onPress: () => setShowsGuide(false) }]}
       />
     </Section>

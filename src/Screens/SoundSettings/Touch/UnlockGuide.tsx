@@ -4,23 +4,23 @@ import { LocalImages } from '../../../Content/LocalImages';
 import { messages } from '../../../Localization/messages';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
 import { isDark } from '../../../Logics/Theme/Theme';
-import { DeviceModelType } from '../../../Models/ProductIds';
+import type { OwnScreens } from '../../../Models/DeviceModelInfo';
 
 interface Props {
-  /** Key of the earbud's picture, without its ending for the theme. */
-  earbud: string;
-  byButton?: boolean;
+  earbud: NonNullable<OwnScreens['unlockGuide']>;
+  byButton: boolean;
 }
 
 export const unlockText = (byButton: boolean): string =>
   byButton ? messages.TOUCH_LOCK_DESCRIPTION_BUTTON : messages.TOUCH_LOCK_DESCRIPTION_TOUCH;
 
-const Guide = ({ earbud, byButton = false }: Props) => (
+/** Shows how locked touch sensors are set free. */
+export const UnlockGuide = ({ earbud, byButton }: Props) => (
   <View style={styles.panel}>
     <View style={styles.pictures}>
       <View style={styles.column}>
         <Image
-          source={LocalImages[`${earbud}_${isDark() ? 'dark' : 'light'}`]}
+          source={LocalImages[earbud[isDark() ? 'dark' : 'light']]}
           resizeMode="contain"
           style={styles.earbud}
         />
@@ -31,23 +31,6 @@ const Guide = ({ earbud, byButton = false }: Props) => (
     <Text style={styles.text}>{unlockText(byButton)}</Text>
   </View>
 );
-
-const Lun3UnlockGuide = () => <Guide earbud="lun3_guide_lch" />;
-const Cub2UnlockGuide = () => <Guide earbud="cub2_guide_lch" />;
-const Orb6UnlockGuide = () => <Guide earbud="orb6_guide_lch_button" byButton />;
-
-const guides = new Map<DeviceModelType | undefined, typeof Lun3UnlockGuide>([
-  [DeviceModelType.NKP_LUN3, Lun3UnlockGuide],
-  [DeviceModelType.NKP_LUN3plus, Lun3UnlockGuide],
-  [DeviceModelType.NKP_CUB2, Cub2UnlockGuide],
-  [DeviceModelType.NKP_ORB6, Orb6UnlockGuide],
-]);
-
-/** Shows how the locked touch sensors of a model are set free. */
-export function UnlockGuide({ model }: { model: DeviceModelType | undefined }) {
-  const OfModel = guides.get(model);
-  return OfModel ? <OfModel /> : null;
-}
 
 const styles = EStyleSheetWrapper.create({
   panel: {
