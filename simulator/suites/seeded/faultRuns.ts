@@ -301,7 +301,7 @@ const held = () => ({
 
 const fresh = new Map<string, DeviceRecord>();
 
-function newDevice(code: string): SimulatedDevice {
+export function newDevice(code: string): SimulatedDevice {
   const device = phone.device(code);
   const record = fresh.get(code) ?? copy(device.state);
   fresh.set(code, record);

@@ -10,8 +10,8 @@ import { offeredRows, type SettingRow, settingRows } from './settingRows';
 const AFTERMATH_MS = 5000;
 
 /**
- * A user who changes settings at random, in the app and at the device. Never one setting in both places
- * at once: no protocol can tell which of the two came last.
+ * A user who changes settings at random, in the app and at the device. One setting in both places at once
+ * only where the device reports it: else the app cannot learn which of the two came last.
  */
 export class SettingsHand {
   private readonly inUse = new Set<string>();
@@ -36,9 +36,8 @@ export class SettingsHand {
     return this.use(rows, (row, index) => device.change(row.patch(index)));
   }
 
-  /** Another source comes or goes. While the app reads the list, the read would undo the report. */
+  /** Another source comes or goes. */
   toggleSource(device: SimulatedDevice): string {
-    if (ConnectionStatusFunc.getRefStatus() === 'SYNCHRONIZING') return 'not now';
     const sources = device.state.sources.map((source) =>
       source.address === PHONE.address
         ? source
@@ -52,7 +51,10 @@ export class SettingsHand {
     rows: [string, SettingRow][],
     change: (row: SettingRow, index: 0 | 1) => unknown,
   ): string {
-    const free = rows.filter(([name]) => !this.inUse.has(name));
+    const device = getConnectedDevice();
+    const free = rows.filter(
+      ([name, row]) => !this.inUse.has(name) || (device && row.isReported(device)),
+    );
     if (free.length === 0) return 'nothing';
     const [name, row] = pick(this.random, free);
     const index = this.random() < 0.5 ? 0 : 1;

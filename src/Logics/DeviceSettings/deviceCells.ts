@@ -72,8 +72,13 @@ const show = <T>(cell: DeviceCell<T>, { start, steps }: History<T>) =>
 /** True when the cell shows something else than before. */
 function add<T>(cell: DeviceCell<T>, step: Step<T>): boolean {
   const history = historyOf(cell);
-  const later = history.steps.findIndex(({ place }) => place > step.place);
-  history.steps.splice(later < 0 ? history.steps.length : later, 0, step);
+  for (const other of history.steps) {
+    // The device answers in turn, so a change without an answer is still on its way there.
+    if (step.kind === 'reply' && other.kind === 'pending' && other.place < step.place)
+      other.place = step.place + 0.5;
+  }
+  history.steps.push(step);
+  history.steps.sort((a, b) => a.place - b.place);
   return show(cell, history);
 }
 
@@ -155,7 +160,6 @@ export async function rereadOrTakeBack(
   try {
     await reread();
   } finally {
-    // A reply stands above them by now, and covers them.
     for (const change of changes) change.takeBack();
   }
 }

@@ -182,6 +182,29 @@ test('a key that gets no answer is undone, though the other key is changed meanw
   expect(changed).toEqual([{ bud: R, keyType: Touch, ...entry }]);
 });
 
+test('a key that is changed while a refused one makes the app read them all keeps its function', async () => {
+  const device = await connect('ORB6');
+  const entry = { state: 16, operation: 1, function: 54 };
+  const functionOf = (bud: BudId) =>
+    getFunctionFromKeyAssignSettings(
+      KeyAssignSettingsFunc.getRefKeyAssignSettings(),
+      bud,
+      Touch,
+      entry.state,
+      entry.operation,
+    );
+  const before = functionOf(R);
+  device.fault({ refuse: ['setKeyAssignSettings'], delayMs: 100 });
+  const refused = outcome(KeyAssignSettingsFunc.mutate(R, Touch, [entry]));
+  // The left sensor is read first.
+  await wait(400);
+  device.fault({ refuse: undefined });
+  const taken = KeyAssignSettingsFunc.mutate(L, Touch, [entry]);
+  expect(await refused).toBeInstanceOf(Error);
+  await taken;
+  expect([functionOf(L), functionOf(R)]).toEqual([54, before]);
+});
+
 test('without the second bud, keys that need it are left alone', async () => {
   await connect('LUN3', { buds: { secondary: false } });
   const before = KeyAssignSettingsFunc.getRefKeyAssignSettings();

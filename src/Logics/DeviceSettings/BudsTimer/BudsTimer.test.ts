@@ -69,6 +69,16 @@ test('a refused start leaves the slot as the device has it', async () => {
   expect(states()).toEqual([Disabled, Disabled]);
 });
 
+test('a second start, while the app asks what became of a refused one, is shown as running', async () => {
+  const device = await connectAnew('LUN7', { timers: [slot(TEA), slot()] });
+  device.fault({ refuse: ['112/53'], delayMs: 100 });
+  const refused = failureOf(BudsTimerFunc.mutateState(TEA.timerId, Enabled), 150);
+  expect(await refused).toBeDefined();
+  device.fault({ refuse: undefined });
+  expect(await failureOf(BudsTimerFunc.mutateState(TEA.timerId, Enabled), 3000)).toBeUndefined();
+  expect([states()[0], device.state.timers[0]?.state]).toEqual([Enabled, 'running']);
+});
+
 test('nothing is sent for a slot or a timer that is not there', async () => {
   await connectAnew('LUN7', { timers: [slot(TEA, 'running', 1e6), slot(NAP, 'running', 1e6)] });
   const before = BudsTimerFunc.getRefBudsTimer();

@@ -1,0 +1,4 @@
+import { readRun } from './readRuns';
+import { testFaultRuns } from './testFaultRuns';
+
+testFaultRuns([], readRun, 200);

@@ -1,0 +1,64 @@
+/**
+ * Lets settings change at every moment while the app reads them, in the app and at the device. Afterwards
+ * each cell must show what the device holds.
+ */
+import { getConnectedDevice } from '../../../src/Logics/ConnectedDevice/ConnectedDevice';
+import { syncDeviceSettingsOnDebug } from '../../../src/Logics/ConnectionManager/SettingsSync/syncDeviceSettings';
+import { pick, seededRandom } from '../../random';
+import { pickLinkedDevice, putDevicesAway, synchronise } from '../../testing/connection';
+import { clock, phone, wait } from '../../testing/phone';
+import { SettingsHand } from '../../testing/settings/SettingsHand';
+import { wrongCells } from '../../testing/settings/wrongCells';
+import { type FaultRun, newDevice } from './faultRuns';
+
+/** Models that report much by themselves, of every protocol. */
+const CODES = ['LUN6', 'ORB8', 'ORB6', 'CUB2', 'LUN7', 'NEK2', 'DAR6', 'WDN1'];
+const SLOWEST_REPLY_MS = 300;
+/** About as many as all settings take. */
+const READ_COMMANDS = 50;
+
+/** So many that one can change its link after it was read and before the list is complete. */
+const SOURCES = ['Tablet', 'TV', 'Player'].map((name, index) => ({
+  address: `00:1B:66:00:00:0${index}`,
+  name,
+  connected: 0,
+  active: false,
+  profiles: 3,
+}));
+
+export async function readRun(seed: number): Promise<FaultRun> {
+  const random = seededRandom(seed);
+  const story: string[] = [];
+  const stopPicking = pickLinkedDevice();
+  const device = newDevice(pick(random, CODES));
+  device.change({ sources: [...device.state.sources, ...SOURCES] });
+  await synchronise(device.code);
+  const hand = new SettingsHand(random);
+  const delayMs = Math.floor(random() * SLOWEST_REPLY_MS);
+  device.fault({ delayMs });
+
+  const start = clock.now();
+  const tell = (text: string) => void story.push(`${clock.now() - start} ${text}`);
+  const changes = {
+    app: () => hand.changeAtApp(),
+    device: () => hand.changeAtDevice(device, getConnectedDevice() !== null),
+    source: () => hand.toggleSource(device),
+  };
+  const reading = syncDeviceSettingsOnDebug().then(
+    () => tell('all is read'),
+    (error) => tell(`reading fails: ${error}`),
+  );
+  const lastsMs = READ_COMMANDS * (phone.pace.replyMs + delayMs);
+  for (let count = 0; count < 12; count += 1) {
+    const where = pick(random, Object.keys(changes) as (keyof typeof changes)[]);
+    phone.later(() => tell(`${where}: ${changes[where]()}`), Math.floor(random() * lastsMs));
+  }
+  await wait(3 * lastsMs + 30_000);
+  await reading;
+
+  const wrong = Object.entries(wrongCells(device.state));
+  const problems = wrong.map(([name, shown]) => `${device.code} shows ${name} ${shown}`);
+  stopPicking();
+  await putDevicesAway();
+  return { seed, story: [`${device.code}, ${delayMs} ms`, ...story], problems };
+}
