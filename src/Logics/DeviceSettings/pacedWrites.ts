@@ -1,12 +1,15 @@
 import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { logDebug } from '../../Utils/log';
 import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
+import type { Tentative } from './deviceCells';
 
 export interface Pacing<T> {
   /** For the log. */
   name: string;
   /** `isFirst`: of its run. */
   write: (value: T, isFirst: boolean) => Promise<void>;
+  /** Shows a value from the moment of its request, while it waits for its turn as well. */
+  show?: (value: T) => Tentative;
   /** How long the device needs before it takes the next value. */
   pauseMs?: number | (() => number);
   /** Otherwise a failed write ends the run at once, and the waiting value with it. */
@@ -27,7 +30,7 @@ export interface PacedWrites<T> {
 }
 
 interface Run<T> {
-  waiting?: { value: T; deviceId: string | undefined };
+  waiting?: { value: T; deviceId: string | undefined; shown: Tentative | undefined };
 }
 
 const connectedId = () => getConnectedDevice()?.deviceId;
@@ -36,6 +39,7 @@ const connectedId = () => getConnectedDevice()?.deviceId;
 export function pacedWrites<T>({
   name,
   write,
+  show,
   pauseMs = 0,
   goesOnAfterFailure = false,
 }: Pacing<T>): PacedWrites<T> {
@@ -46,7 +50,7 @@ export function pacedWrites<T>({
     let failure: { error: unknown } | undefined;
     try {
       for (let isFirst = true; run.waiting; isFirst = false) {
-        const { value, deviceId } = run.waiting;
+        const { value, deviceId, shown } = run.waiting;
         run.waiting = undefined;
         if (deviceId !== connectedId()) break;
         try {
@@ -54,24 +58,29 @@ export function pacedWrites<T>({
         } catch (error) {
           failure = { error };
           if (!goesOnAfterFailure) break;
+        } finally {
+          shown?.takeBack();
         }
         const ms = typeof pauseMs === 'function' ? pauseMs() : pauseMs;
         if (ms > 0) await sleep_promise(ms);
       }
     } finally {
+      run.waiting?.shown?.takeBack();
       if (current === run) current = undefined;
     }
     if (failure) throw failure.error;
   }
 
   function dropWaiting(): void {
+    current?.waiting?.shown?.takeBack();
     if (current) current.waiting = undefined;
   }
 
   return {
     async request(value) {
-      const waiting = { value, deviceId: connectedId() };
+      const waiting = { value, deviceId: connectedId(), shown: show?.(value) };
       if (current) {
+        dropWaiting();
         current.waiting = waiting;
         logDebug(`${name}: blocking ${JSON.stringify(value)}`);
         return;

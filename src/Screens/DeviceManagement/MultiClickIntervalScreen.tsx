@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { SettingOptionCell } from '../../Components/SettingOptionCell';
 import { OptionRow } from '../../Components/settingRows';
 import { TouchSensorSvg } from '../../Icons/system';
@@ -19,12 +18,10 @@ export function MultiClickIntervalScreen() {
   const features = useConnectedDevice()?.modelInfo.supportFeatures;
   const fastMs = features?.multiClickIntervalFastTime ?? 320;
   const slowMs = features?.multiClickIntervalSlowTime ?? 500;
-  const intervalMs = useMultiClickInterval();
-  // Follows the user's taps alone; a device may hold a time that is neither of the two.
-  const [chosenMs, setChosenMs] = useState(intervalMs === fastMs ? fastMs : slowMs);
+  // A device may hold a time that is neither of the two.
+  const chosenMs = useMultiClickInterval() === fastMs ? fastMs : slowMs;
 
   const choose = (ms: number) => {
-    setChosenMs(ms);
     logDebugYellowBox(`set interval :${ms}ms`);
     MultiClickIntervalFunc.mutate(ms).catch(showSettingErrorPopup);
   };

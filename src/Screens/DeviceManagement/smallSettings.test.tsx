@@ -87,21 +87,24 @@ test('the time until power off rests while its switch is off, and comes back wit
 test.each([
   { code: 'LUN6', request: '112/50', fastMs: 320, slowMs: 500 },
   { code: 'LUN7', request: '112/39', fastMs: 400, slowMs: 600 },
-])("button speed sends $code's own times, and keeps a choice that failed", async (row) => {
-  const { device } = await openScreen('MultiClickInterval', row.code, {
-    keys: { multiClickMs: row.fastMs },
-  });
-  await choose('Slow');
-  expect(device.state.keys.multiClickMs).toBe(row.slowMs);
-  device.fault({ refuse: [row.request] });
-  await choose('Normal');
-  await answer('Cancel');
-  screen.getByRole('radio', { name: 'Normal', checked: true });
-  expect([device.state.keys.multiClickMs, phone.facilities.shown.loading]).toEqual([
-    row.slowMs,
-    false,
-  ]);
-});
+])(
+  "button speed sends $code's own times, and shows the device's when a choice fails",
+  async (row) => {
+    const { device } = await openScreen('MultiClickInterval', row.code, {
+      keys: { multiClickMs: row.fastMs },
+    });
+    await choose('Slow');
+    expect(device.state.keys.multiClickMs).toBe(row.slowMs);
+    device.fault({ refuse: [row.request] });
+    await choose('Normal');
+    await answer('Cancel');
+    screen.getByRole('radio', { name: 'Slow', checked: true });
+    expect([device.state.keys.multiClickMs, phone.facilities.shown.loading]).toEqual([
+      row.slowMs,
+      false,
+    ]);
+  },
+);
 
 test('the app tells its version and whose code it contains', async () => {
   await openScreen('AppInformation', 'LUN6');

@@ -24,6 +24,7 @@ const writes = pacedWrites<number>({
   pauseMs: () =>
     getConnectedDevice()?.modelInfo.supportFeatures.volumeBalanceBlockTime ?? USUAL_PAUSE_MS,
   goesOnAfterFailure: true,
+  show: (balance) => tentatively(VolumeBalanceState, balance),
   write: (balance) =>
     changeSetting('setVolumeBalance', VolumeBalanceUtils.isSupport, [balance], {
       set: () => tentatively(VolumeBalanceState, balance),

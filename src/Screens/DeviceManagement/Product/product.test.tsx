@@ -6,6 +6,7 @@ import { requestsSent } from '../../../../simulator/testing/requests';
 import { openScreen } from '../../../../simulator/testing/screen';
 import { answer, choose, pass, tap } from '../../../../simulator/testing/user';
 import { ConnectionStatusFunc } from '../../../Logics/ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
+import { BuildNumberFunc } from '../../../Logics/DeviceSettings/BuildNumber/BuildNumberFunc';
 import { DeviceColorUtils } from '../../../Logics/DeviceSettings/ColorId/DeviceColorUtils';
 import { DeviceNameFunc } from '../../../Logics/DeviceSettings/DeviceName/DeviceNameFunc';
 import { getCurrentScreenName, goBack } from '../../../Utils/navigation';
@@ -26,6 +27,13 @@ test('versions stand by right and left, whichever bud is the primary one', async
   screen.getByText(/R 1B\sL\s+1A/);
   expect(screen.queryByText(/プライマリー|コマンド|Firmware update/)).toBeNull();
   phone.device('DAR6').change({ buds: { primary: 'R' } });
+});
+
+test('a build number that is read while the screen is open appears on it', async () => {
+  const { device } = await openScreen('ProductInfo', 'LUN6', { firmware: { build: [0x1a, 255] } });
+  device.change({ firmware: { build: [0x2b, 255] } });
+  await after(() => void BuildNumberFunc.query(), 1000);
+  screen.getByText('2B');
 });
 
 test('name and reset wait for the second bud', async () => {

@@ -3,12 +3,12 @@ import { InformationSvg } from '../../../Icons/system';
 import { messages } from '../../../Localization/messages';
 import { showSecondaryStateError } from '../../../Logics/Alerts/Alerts';
 import { incrementDebugCounter1 } from '../../../Logics/DeveloperSettings/DebugFlags';
-import { BuildNumberFunc } from '../../../Logics/DeviceSettings/BuildNumber/BuildNumberFunc';
 import { getColor } from '../../../Logics/Theme/getColor';
 import type { NkDevice } from '../../../Models/NkDevice';
 import { ServiceType } from '../../../Models/ServiceType';
 import type { PlainRoute } from '../../../Utils/RouteName';
 import { useBudsInfo } from '../../accessors/useBudsInfo';
+import { useBuildNumber } from '../../accessors/useBuildNumber';
 import { useConnectedDeviceColor } from '../../accessors/useConnectedDeviceColor';
 import { useDeviceName } from '../../accessors/useDeviceName';
 import { useFirmwareVersion } from '../../accessors/useFirmwareVersion';
@@ -72,9 +72,9 @@ export function FirmWareVersionCell({ device }: OfDevice) {
 
 export function BuildNumberCell({ device }: OfDevice) {
   const { primaryBud } = useBudsInfo();
-  const primary = BuildNumberFunc.getRefPrimaryBuildNumber();
+  const { primary, secondary: told } = useBuildNumber();
   if (!primary) return null;
-  const secondary = BuildNumberFunc.getRefSecondaryBuildNumber() || '00';
+  const secondary = told || '00';
   const [right, left] = primaryBud === 'R' ? [primary, secondary] : [secondary, primary];
   const hasTwo = device?.modelInfo.isTw && !device.modelInfo.twMirroring;
   return <InfoRow name={messages.OP_31} value={hasTwo ? `R ${right}\nL  ${left}` : primary} />;

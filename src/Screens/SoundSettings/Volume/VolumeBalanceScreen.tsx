@@ -17,6 +17,7 @@ import { VolumeBalanceFunc } from '../../../Logics/DeviceSettings/VolumeBalance/
 import { white } from '../../../Logics/Theme/colors';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
 import { getColor, isDark } from '../../../Logics/Theme/Theme';
+import { useVolumeBalance } from '../../accessors/useVolumeBalance';
 import { Page } from '../../Base/Page';
 import { useLeaveOnQuickHearThrough } from '../../Base/useLeaveOnQuickHearThrough';
 import { useScreenBase } from '../../Base/useScreenBase';
@@ -75,25 +76,28 @@ const reportBalance = () =>
     VolumeBalanceFunc.getRefVolumeBalance(),
   );
 
-/** Shows what the user has asked for: the setting itself lags behind by the device's pauses. */
 export function VolumeBalanceScreen() {
   useScreenBase();
   useLeaveOnQuickHearThrough();
   useEffect(() => reportBalance, []);
   const length = useAppSize().width * 0.8125;
   const { bottom } = useSafeAreaInsets();
-  const [balance, showBalance] = useState(VolumeBalanceFunc.getRefVolumeBalance);
+  const balance = useVolumeBalance();
   const slider = useRef<CustomSlider>(null);
+  const [drags, setDrags] = useState(0);
+  // Again after each drag: the thumb does not follow while a finger is on it.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  useEffect(() => slider.current?.setCurrentValue(balance), [balance, drags]);
   const step = getConnectedDevice()?.modelInfo.supportFeatures.volumeBalanceStep ?? 1;
 
-  function setBalance(next: number): void {
-    const capped = Math.max(-LIMIT, Math.min(LIMIT, next));
-    showBalance(capped);
-    slider.current?.setCurrentValue(capped);
-    if (capped === next) VolumeBalanceFunc.mutate(next).catch(showSettingErrorPopup);
-  }
-  const stepBy = (change: number) => () =>
-    setBalance((slider.current?.getCurrentValue() ?? balance) + change);
+  const setBalance = (next: number) => {
+    VolumeBalanceFunc.mutate(next).catch(showSettingErrorPopup);
+  };
+  const stepBy = (change: number) => () => {
+    const before = VolumeBalanceFunc.getRefVolumeBalance();
+    const next = Math.max(-LIMIT, Math.min(LIMIT, before + change));
+    if (next !== before) setBalance(next);
+  };
 
   return (
     <Page title={messages.FU_CU_12}>
@@ -122,7 +126,7 @@ export function VolumeBalanceScreen() {
               barFillColor={getColor('$componentSecondary')}
               thumbElement={<SliderKnobsRichSvg sliderType="Balance" hasShadow />}
               onChange={setBalance}
-              onComplete={() => {}}
+              onComplete={() => setDrags(drags + 1)}
             />
           </View>
           <SpringButton

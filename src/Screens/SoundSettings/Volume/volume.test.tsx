@@ -12,7 +12,8 @@ import {
   sliderValue,
   touchSlider,
 } from '../../../../simulator/testing/user';
-import { goBack } from '../../../Utils/navigation';
+import { VolumeBalanceFunc } from '../../../Logics/DeviceSettings/VolumeBalance/VolumeBalanceFunc';
+import { goBack, navigate } from '../../../Utils/navigation';
 import { fadingArcs } from './rings/fadingArcs';
 import { ripplesOfMove } from './rings/ripplesOfMove';
 
@@ -101,6 +102,22 @@ test('the phone’s volume stands in for a device without its own', async () => 
   await finger.up();
   await pass(1000);
   expect([phone.state.mediaVolume, sliderValue('Volume')]).toEqual([11, 11]);
+});
+
+test('the balance screen shows what was asked for when it is opened again, and what a refusal left', async () => {
+  const { device } = await openScreen('VolumeBalance', 'DAR6', { volume: { balance: 0 } });
+  await hold('Right', 5);
+  const asked = VolumeBalanceFunc.getRefVolumeBalance();
+  await after(goBack);
+  await after(() => navigate('VolumeBalance'));
+  expect([asked > 1, sliderValue('L/R Balance Adjustment')]).toEqual([true, asked]);
+  await pass(3000);
+  expect(device.state.volume.balance).toBe(asked);
+
+  device.fault({ refuse: ['v53'] });
+  await hold('Reset', 0);
+  await pass(3000);
+  expect(sliderValue('L/R Balance Adjustment')).toBe(asked);
 });
 
 test('the balance is dragged, stepped and reset, and reported when its screen is left', async () => {

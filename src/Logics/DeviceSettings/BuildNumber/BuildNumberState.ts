@@ -1,0 +1,4 @@
+import { deviceCell } from '../deviceCells';
+
+/** Hexadecimal; empty until read. */
+export const BuildNumberState = deviceCell({ primary: '', secondary: '' });
