@@ -2,12 +2,13 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import type { FlagByFirmware, SupportFeatures } from '../../../src/Models/DeviceModelInfo';
 import { DEVICE_MODEL_INFO_LIST } from '../../../src/Models/DeviceModelInfoList';
 import { isOffered } from '../../../src/Models/isOffered';
+import { getCurrentScreenName, popTo } from '../../../src/Utils/navigation';
 import { checkCameraFeature } from '../../../src/Utils/Platform';
 import { modelCode } from '../../devices/newRecord';
 import { after } from '../../testing/after';
 import { pickLinkedDevice } from '../../testing/connection';
 import { openScreen } from '../../testing/screen';
-import { sees } from '../../testing/user';
+import { sees, tap } from '../../testing/user';
 
 /** The titles that a record asks for, read from it without the features' own rules. */
 function titlesOf(features: SupportFeatures, firmware: number): Record<string, boolean>[] {
@@ -59,22 +60,41 @@ function titlesOf(features: SupportFeatures, firmware: number): Record<string, b
 const seen = (titles: Record<string, boolean>) =>
   Object.fromEntries(Object.keys(titles).map((title) => [title, sees(title)]));
 
+/** The rows that lead nowhere, or to a screen that says no more than its title. */
+async function openRows(titles: Record<string, boolean>): Promise<string[]> {
+  const empty: string[] = [];
+  for (const title of Object.keys(titles).filter((row) => titles[row])) {
+    await tap(new RegExp(`^${title}`));
+    const opened = getCurrentScreenName();
+    if (opened === 'Customize' || screen.getAllByText(/./).length < 2) {
+      empty.push(`${title} opens ${opened}`);
+    }
+    await after(() => popTo('Customize'));
+  }
+  return empty;
+}
+
 export function testRowsOfAllModels(): void {
   beforeAll(() => void pickLinkedDevice());
   const models = DEVICE_MODEL_INFO_LIST.getAll();
 
-  test.each(models)('the menu of $modelName has the rows of its record', async (model) => {
-    await after(() => void checkCameraFeature());
-    const { device } = await openScreen('Customize', modelCode(model.modelName));
-    const [audio = {}, system = {}] = titlesOf(
-      model.supportFeatures,
-      device.state.firmware.primary,
-    );
-    expect(seen(audio)).toEqual(audio);
-    if (model.needCustomizeTab) {
-      expect(sees('Help')).toBe(false);
-      await after(() => fireEvent.press(screen.getByRole('tab', { name: 'System' })));
-    }
-    expect(seen(system)).toEqual(system);
-  });
+  test.each(models)(
+    'the menu of $modelName has the rows of its record, and opens them',
+    async (model) => {
+      await after(() => void checkCameraFeature());
+      const { device } = await openScreen('Customize', modelCode(model.modelName));
+      const [audio = {}, system = {}] = titlesOf(
+        model.supportFeatures,
+        device.state.firmware.primary,
+      );
+      expect(seen(audio)).toEqual(audio);
+      expect(await openRows(audio)).toEqual([]);
+      if (model.needCustomizeTab) {
+        expect(sees('Help')).toBe(false);
+        await after(() => fireEvent.press(screen.getByRole('tab', { name: 'System' })));
+      }
+      expect(seen(system)).toEqual(system);
+      expect(await openRows(system)).toEqual([]);
+    },
+  );
 }
