@@ -16,7 +16,7 @@ interface Props {
 /** The phone, and beside it the hand that holds it. */
 export function PhonePage({ phone, device, panel, children }: Props) {
   return (
-    <main className="page">
+    <main className={panel ? 'page with-panel' : 'page'}>
       <style>{pageStyle}</style>
       <Frame phone={phone} device={device}>
         {children}

@@ -119,8 +119,10 @@ body { overflow: hidden; }
 .ios .alert :focus-visible { outline-offset: -2px; }
 .ios .alert footer .cancel { font-weight: 600; }
 
+/* From the phone's upper edge down, so that nothing moves up when a group unfolds. */
 .panel {
-  flex: none; box-sizing: border-box; width: 320px; max-height: 100%; padding: 24px; overflow: auto;
+  flex: none; align-self: flex-start; box-sizing: border-box; width: 320px; max-height: 100%;
+  padding: max(24px, calc((100vh - 864px) / 2)) 24px 24px; overflow: auto; scrollbar-gutter: stable;
 }
 .panel h2 { margin: 26px 0 8px; font-size: 12px; font-weight: 600; color: var(--soft); }
 .panel h2:first-child { margin-top: 0; }
@@ -165,7 +167,7 @@ body { overflow: hidden; }
   width: 100%; margin-top: 12px; border: 0; background: var(--accent); color: #fff !important; font-weight: 600;
 }
 @media (prefers-color-scheme: dark) { .panel .main { color: #10201e !important; } }
-.panel .note { display: block; width: 100%; box-sizing: border-box; margin: 12px 0 0; padding: 10px 14px; text-align: left; }
+.panel .note { display: block; width: 100%; box-sizing: border-box; margin: 12px 0 0; padding: 10px 14px; text-align: left; overflow-wrap: anywhere; }
 .town { position: relative; height: 170px; margin-top: 4px; border-radius: 10px; overflow: hidden; cursor: crosshair; }
 .signal { display: flex; flex-wrap: wrap; justify-content: space-between; padding: 10px 0 8px; border-bottom: 1px solid var(--line); }
 .signal small { color: var(--soft); font-size: 12px; }
@@ -178,11 +180,14 @@ body { overflow: hidden; }
 
 @media (max-width: 760px) {
   .phone { width: 100%; height: 100%; border: 0; border-radius: 0; box-shadow: none; }
-  .panel { position: absolute; z-index: 10; right: 12px; bottom: 12px; width: auto; padding: 0; overflow: visible; text-align: right; }
-  .fold { display: inline-block; opacity: .85; }
+  /* The panel's button gets a strip of its own. */
+  .with-panel .phone { align-self: flex-start; height: calc(100% - 56px); }
+  .panel { position: absolute; z-index: 10; right: 12px; bottom: 8px; width: auto; padding: 0; overflow: visible; text-align: right; }
+  .fold { display: inline-block; }
   .controls { display: none; }
+  .open { display: flex; flex-direction: column-reverse; align-items: flex-end; gap: 8px; }
   .open .controls {
-    display: block; width: 272px; max-height: 70vh; overflow: auto; margin-top: 8px; padding: 18px;
+    display: block; width: 272px; max-height: 70vh; overflow: auto; padding: 18px;
     border-radius: 16px; background: var(--paper); text-align: left; box-shadow: 0 12px 40px rgba(0, 0, 0, .35);
   }
 }

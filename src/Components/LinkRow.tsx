@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { type StyleProp, type TextStyle, View } from 'react-native';
 import { EStyleSheetWrapper } from '../Logics/Theme/EStyleSheetWrapper';
 import { PressableOpacity } from './Buttons/PressableOpacity';
 import { createRightArrow } from './createRightArrow';
@@ -8,6 +8,7 @@ import { Text } from './Text';
 
 interface Props {
   title: string;
+  titleStyle?: StyleProp<TextStyle>;
   /** A search word to mark in the title. */
   highlight?: string | undefined;
   icon?: ReactNode;
@@ -18,10 +19,10 @@ interface Props {
 }
 
 /** A row of a list that leads somewhere. */
-export const LinkRow = ({ title, highlight, icon, value, onPress, testId }: Props) => (
+export const LinkRow = ({ title, titleStyle, highlight, icon, value, onPress, testId }: Props) => (
   <PressableOpacity style={styles.row} onPress={onPress} testID={testId}>
     {icon}
-    <Text numberOfLines={3} style={[styles.title, styles.letters]}>
+    <Text numberOfLines={3} style={[styles.title, styles.letters, titleStyle]}>
       {highlight ? searchResultHighlight(title, highlight, styles.letters) : title}
     </Text>
     {value === undefined ? (

@@ -3,8 +3,8 @@ import { Animated, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EStyleSheetWrapper } from '../Logics/Theme/EStyleSheetWrapper';
 import { Layer } from './Layers';
-import { lowShadow } from './lowShadow';
 import { onNativeDriver } from './nativeDriver';
+import { lowShadow } from './shadows';
 import { Text } from './Text';
 
 const DURATION_MS = 2100;

@@ -33,5 +33,5 @@ export const ContentsManager = {
     lookUp(FaqData, key, language) ?? [],
   getManualUrl,
   getServicePartsUrl: (key: string): string => ServicePartsUrlTable.data[key] ?? '',
-  getEulaText: (language: CatalogCode): string => platformEula.data[language],
+  getEulaText: (language: CatalogCode): string => platformEula.data[language] ?? '',
 };

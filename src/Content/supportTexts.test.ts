@@ -141,6 +141,62 @@ describe.each(models)('%s', (key, layouts, offers) => {
   });
 });
 
+const actions = {
+  play: /\bplay\b/i,
+  next: /next track/i,
+  previous: /previous/i,
+  louder: /volume (.* )?up\b/i,
+  quieter: /(volume|turn it) down/i,
+  answer: /answer/i,
+  assistant: /assistant/i,
+  cancelling: /Noise-Cancelling/,
+  hearThrough: /Hear-Through/,
+};
+const gestures = { hold: /\bhold\b/i, three: /three times/, two: /twice/, one: /\bonce\b/ };
+const nameIn = (patterns: Record<string, RegExp>, text: string) =>
+  Object.entries(patterns).find(([, pattern]) => pattern.test(text))?.[0];
+
+/** What English texts say of the keys: by key and action, how the key is pressed for it. */
+function operationsIn(texts: readonly { title: string; text: string }[]) {
+  const told = new Map<string, string>();
+  for (const { title, text } of texts) {
+    for (const sentence of text.split(/[.\n]/)) {
+      let [key, gesture]: (string | undefined)[] = [];
+      for (const clause of sentence.split(/, or /)) {
+        key = clause.match(/\b[LR] (?:button|touch)|function button|[+−]/)?.[0] ?? key;
+        gesture = nameIn(gestures, clause) ?? gesture;
+        const action = nameIn(actions, clause) ?? nameIn(actions, title);
+        if (key && gesture && action && !told.has(`${key}: ${action}`))
+          told.set(`${key}: ${action}`, gesture);
+      }
+    }
+  }
+  return told;
+}
+
+test.each(models)('what the answers about the keys of %s say', (key) => {
+  const answers = getFaqDatas(key, 'en').map(({ question, answer }) => ({
+    title: question,
+    text: answer,
+  }));
+  const answered = operationsIn(answers);
+  const guided = operationsIn(
+    pagesOf(key, 'en').map(({ header, body }) => ({ title: header, text: body })),
+  );
+  if (guided.size === 0) {
+    // Such keys can be assigned, or differ by firmware: only the app knows what they do.
+    expect([...answered]).toEqual([]);
+    const guide = key === 'NKP_ORB8' ? 'Key Assign' : 'Control Guide';
+    for (const question of [/control music/, /answer and end calls/, /voice assistant/]) {
+      expect(answers.find(({ title }) => question.test(title))?.text).toContain(`${guide}” shows`);
+    }
+    return;
+  }
+  const common = [...answered].filter(([operation]) => guided.has(operation));
+  expect(common.length).toBeGreaterThanOrEqual(2);
+  expect(common).toEqual(common.map(([operation]) => [operation, guided.get(operation)]));
+});
+
 test.each(['NKP_STV2', 'NKP_OPA1', 'NKP_LUN6', 'NKP_ORB8'])(
   "the app's own searches find the matching answers of %s in every language",
   (key) => {

@@ -57,7 +57,7 @@ export const de: MessageCatalog = {
   BU_53: 'Zu LDAC wechseln',
   BU_54: 'Verwalten',
   BU_55: 'Geladene Daten löschen',
-  BU_56_01: 'So verbinden Sie',
+  BU_56_01: 'Anleitung zum Verbinden',
   BU_56_02: 'Unterstützte Produkte',
   BU_56_03: 'Support',
   BU_56_04: 'Häufige Fragen ansehen',
@@ -599,7 +599,7 @@ export const de: MessageCatalog = {
   ME_231: 'Wenn Sie den privaten Timer stellen, endet Soundscape automatisch, sobald er abläuft.',
   ME_232: 'Los geht‘s!',
   ME_233: 'Verbinden Sie Ihr Produkt mit Ihrem Mobilgerät.',
-  ME_234_01: 'So verbinden Sie',
+  ME_234_01: 'Anleitung zum Verbinden',
   ME_234_02: 'Unterstützte Produkte',
   ME_235:
     'Schalten Sie das Produkt ein und wählen Sie es in den Bluetooth-Einstellungen des Mobilgeräts aus der Geräteliste aus.',

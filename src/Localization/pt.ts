@@ -157,7 +157,7 @@ export const pt: MessageCatalog = {
   OP_22: 'Significado dos ícones',
   OP_23_01: 'Reconhecimento de voz',
   OP_24: 'Notificações do dispositivo',
-  OP_25: 'Ignorar',
+  OP_25: 'Bypass',
   OP_26: 'Predefinições',
   OP_27: 'Concluído',
   OP_28: 'Excluir da biblioteca',

@@ -2,8 +2,8 @@ import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react'
 import { Animated, type ColorValue, Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { phone } from '../../Native/phone';
-import { lowShadow } from '../lowShadow';
 import { onNativeDriver } from '../nativeDriver';
+import { lowShadow } from '../shadows';
 import { TouchArea } from '../TouchArea';
 
 const REPEAT_MS = 120;

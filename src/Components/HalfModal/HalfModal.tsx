@@ -11,6 +11,7 @@ import { LocalImages } from '../../Content/LocalImages';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { appSize, isIOS } from '../../Utils/Platform';
 import { animateNextLayout, movingHeight } from '../layoutMotion';
+import { highShadow } from '../shadows';
 import { swallowClick } from '../swallowClick';
 import { TouchArea } from '../TouchArea';
 import { testId } from '../testId';
@@ -146,8 +147,7 @@ const styles = EStyleSheetWrapper.create({
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     backgroundColor: '$surfacePrimary',
-    // Upwards, where it parts a white sheet from a white screen.
-    boxShadow: '0 -2px 12px rgba(0, 0, 0, 0.18)',
+    ...highShadow,
   },
   // A mouse that is let go over the button on which its drag began would press that button too.
   dragged: { pointerEvents: 'box-only' },

@@ -5,7 +5,7 @@ import { ServiceType } from '../../Models/ServiceType';
 import { CodecModeType } from '../../Models/SoundTypes';
 import { USUAL_UPDATE_MINUTES } from '../../Models/UpdateTypes';
 import { int2Hex } from '../../Utils/Converters';
-import { firstWith, is, LATEST_FIRMWARE, ldac } from './conditions';
+import { firstWith, has, is, LATEST_FIRMWARE, ldac } from './conditions';
 
 /** As the product information writes it. */
 export const versionText = (firmware: number) => int2Hex(firmware, false);
@@ -44,6 +44,9 @@ export function factsOf(model: DeviceModelInfo, catalog: MessageCatalog) {
     levels: features.hearThroughLevelSteps?.(LATEST_FIRMWARE) ?? 0,
     minutesAndroid: features.fwUpdateMaxTimeAndroid ?? USUAL_UPDATE_MINUTES,
     minutesIos: features.fwUpdateMaxTimeIos ?? USUAL_UPDATE_MINUTES,
+    keyGuide: has(({ quickGuideVersion }) => quickGuideVersion === 'V2')(model)
+      ? catalog.FU_CU_20
+      : catalog.FU_CU_04,
     freeKeys: versionText(firstWith(({ keyFullAssign }) => keyFullAssign)(model)),
     bothBuds: settingNames
       .filter(([service]) => needSlaveForSetting.includes(service))

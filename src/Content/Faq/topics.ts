@@ -42,6 +42,9 @@ const balance = has((features) => features.volumeBalance);
 const restartsByApp = has((features) => features.reboot);
 const keyAssign = has((features) => features.keyAssignImages !== undefined);
 const freeKeys = has((features) => features.keyFullAssign);
+/** Their keys do what the quick guide tells. All others have a screen that shows what they do just now. */
+const usualKeys = has((features) => features.quickGuideVersion === 'V1');
+const ownKeys = not(usualKeys);
 const updatesOnAndroid = is('DAR1');
 const updates = any(
   updatesOnAndroid,
@@ -56,14 +59,26 @@ export const topics: { readonly [T in Topic]: Rule<keyof FaqTexts[T]> } = {
   pair: { id: 1, lines: { earbuds, worn, speaker } },
   power: { id: 2, lines: { earbuds, worn, speaker } },
   charge: { id: 3, lines: { earbuds, others } },
-  playback: { id: 4, lines: { earbuds, others, onCup: headphones, inRow: any(corded, speaker) } },
-  calls: { id: 5, lines: { byHolding: all(earbuds, not(freeKeys)), byPressing: freeKeys, worn } },
+  playback: {
+    id: 4,
+    lines: {
+      guide: ownKeys,
+      earbuds: all(earbuds, usualKeys),
+      others: all(others, usualKeys),
+      onCup: all(headphones, usualKeys),
+      inRow: any(corded, speaker),
+    },
+  },
+  calls: {
+    id: 5,
+    lines: { guide: ownKeys, byHolding: all(earbuds, usualKeys), worn: all(worn, usualKeys) },
+  },
   assistant: {
     id: 6,
     lines: {
-      button: all(earbuds, not(is('ORB8'))),
-      touch: is('ORB8'),
-      worn,
+      guide: ownKeys,
+      button: all(earbuds, usualKeys),
+      worn: all(worn, usualKeys),
       alexa: has((features) => features.voiceAssistant),
       android: is('ORB8', 'LUN6'),
     },
@@ -157,7 +172,7 @@ export const topics: { readonly [T in Topic]: Rule<keyof FaqTexts[T]> } = {
   ambience: {
     id: 42,
     when: noiseCancelling,
-    lines: { eachSide: is('DAR6'), touch: is('ORB8'), button: is('LUN6') },
+    lines: { eachSide: is('DAR6'), guide: ownKeys },
   },
   hearThrough: {
     id: 43,

@@ -1,5 +1,5 @@
 import { Image, View } from 'react-native';
-import { lowShadow } from '../../Components/lowShadow';
+import { lowShadow } from '../../Components/shadows';
 import { useAppSize } from '../../Components/useAppSize';
 import { LocalImages } from '../../Content/LocalImages';
 import { white } from '../../Logics/Theme/colors';

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { LinkRow } from '../../Components/LinkRow';
 import { ContentsManager } from '../../Content/ContentsManager';
 import { LanguageCode, language, messages } from '../../Localization/messages';
@@ -6,6 +7,7 @@ import { getConnectedDevice } from '../../Logics/ConnectedDevice/ConnectedDevice
 import { DeviceColorUtils } from '../../Logics/DeviceSettings/ColorId/DeviceColorUtils';
 import { getModelNameForAPI } from '../../Logics/DeviceUtils/DeviceUtils';
 import { navigateToDeviceFaq, openPage } from '../../Logics/SupportContents/deviceSupport';
+import { SemiBoldFontWeight } from '../../Utils/Constants';
 import { Page } from '../Base/Page';
 import { useScreenBase } from '../Base/useScreenBase';
 
@@ -35,11 +37,13 @@ export function HelpScreen() {
 
   return (
     <Page title={messages.BU_05}>
-      <LinkRow title={messages.FU_UT_04} onPress={openManual} />
-      <LinkRow title={messages.FU_UT_03} onPress={openFaq} />
+      <LinkRow title={messages.FU_UT_04} titleStyle={styles.name} onPress={openManual} />
+      <LinkRow title={messages.FU_UT_03} titleStyle={styles.name} onPress={openFaq} />
       {language === LanguageCode.Japanese && (
-        <LinkRow title={messages.FU_UT_06} onPress={openParts} />
+        <LinkRow title={messages.FU_UT_06} titleStyle={styles.name} onPress={openParts} />
       )}
     </Page>
   );
 }
+
+const styles = StyleSheet.create({ name: { fontWeight: SemiBoldFontWeight } });

@@ -1,5 +1,8 @@
 import type { FaqTexts } from '../FaqTexts';
 
+const guide =
+  'Während das Produkt verbunden ist, zeigt „{system:keyGuide}“, was jede Taste bewirkt.';
+
 export const de: FaqTexts = {
   notes: {
     since: '* Verfügbar ab Firmware {since}.',
@@ -33,6 +36,7 @@ export const de: FaqTexts = {
   },
   playback: {
     question: 'Wie steuere ich Musik und Lautstärke?',
+    guide,
     earbuds:
       'Mit der Standard-Tastenzuweisung:\n• Wiedergabe oder Pause: Taste R einmal drücken.\n• Nächster Titel: Taste R zweimal drücken.\n• Vorheriger Titel: Taste R dreimal drücken.\n• Lauter: Taste L einmal drücken.\n• Leiser: Taste L zweimal drücken.',
     others:
@@ -59,17 +63,16 @@ export const de: FaqTexts = {
   },
   calls: {
     question: 'Wie nehme ich Anrufe an und beende sie?',
+    guide,
     byHolding:
       'Mit der Standard-Tastenzuweisung halten Sie die Taste L gedrückt, um einen Anruf anzunehmen. Zum Auflegen halten Sie sie erneut gedrückt.',
-    byPressing:
-      'Mit der Standard-Tastenzuweisung drücken Sie die Taste L oder R einmal, um einen Anruf anzunehmen. Zum Auflegen oder Ablehnen halten Sie sie 2 Sekunden lang gedrückt.',
     worn: 'Drücken Sie die Funktionstaste einmal, um einen Anruf anzunehmen. Zum Auflegen drücken Sie sie erneut.',
     apps: '* Manche Telefonie-Apps reagieren nicht auf die Tasten. Bedienen Sie sie dann am Smartphone.',
   },
   assistant: {
     question: 'Wie starte ich den Sprachassistenten meines Smartphones?',
+    guide,
     button: 'Halten Sie bei der Standard-Tastenzuweisung die Taste R gedrückt.',
-    touch: 'Berühren Sie bei der Standard-Tastenzuweisung den Berührungssensor R länger.',
     worn: 'Drücken Sie die Funktionstaste zweimal.',
     setUp:
       'Der Assistent, etwa Siri oder Google Assistant, muss zuvor auf dem Smartphone eingerichtet sein.',
@@ -304,10 +307,7 @@ export const de: FaqTexts = {
     app: 'Wählen Sie den Modus auf dem Startbildschirm der App oder unter „{audio:FU_CU_03}“.\n• „{noiseMode}“ dämpft den Lärm um Sie herum.\n• „{OP_01_03}“ lässt Sie Ihre Umgebung hören.\n• „{OP_01_01}“ schaltet beides ab.',
     eachSide:
       'Mit der Standard-Tastenzuweisung können Sie auch zweimal auf den Berührungssensor L („{noiseMode}“) oder zweimal auf den Berührungssensor R („{OP_01_03}“) tippen.',
-    touch:
-      'Mit der Standard-Tastenzuweisung können Sie zum Wechseln auch zweimal auf den Berührungssensor L tippen.',
-    button:
-      'Mit der Standard-Tastenzuweisung können Sie zum Wechseln auch die Taste L gedrückt halten.',
+    guide,
   },
   hearThrough: {
     question: 'Wie höre ich mehr von meiner Umgebung?',
@@ -328,12 +328,14 @@ export const de: FaqTexts = {
   personalize: {
     question: 'Wie passe ich „{noiseMode}“ an meine Ohren und meine Umgebung an?',
     answer:
-      '• An Ihre Ohren: Tragen Sie beide Ohrhörer an einem ruhigen Ort, öffnen Sie „{audio:FU_CU_03}“ und starten Sie „{OP_35}“. Bewegen Sie die Ohrhörer während der Messung nicht.\n• An Ihre Umgebung: Berühren Sie bei der Standard-Tastenzuweisung den Berührungssensor L 3 Sekunden lang. Das Produkt misst den Lärm und stellt sich darauf ein.',
+      '• An Ihre Ohren: Tragen Sie beide Ohrhörer an einem ruhigen Ort, öffnen Sie „{audio:FU_CU_03}“, wählen Sie „{noiseMode}“ und tippen Sie weiter unten auf „{FU_CU_16}“. Bewegen Sie die Ohrhörer während der Messung nicht.\n• An Ihre Umgebung: Wählen Sie bei aktivem Modus „{noiseMode}“ die Voreinstellung „Optimized“. Das Produkt misst den Lärm und stellt sich darauf ein.',
   },
   quickHearThrough: {
     question: 'Kann ich mich unterhalten, ohne die Ohrhörer herauszunehmen?',
-    answer:
-      'Ja, mit „{OP_03}“. Die Musik wird leiser und Stimmen dringen durch. Mit der Standard-Tastenzuweisung drücken Sie zum Ein- und Ausschalten dreimal die Taste L.\nAnpassen können Sie die Funktion unter „{audio:OP_03}“.\n* Solange sie aktiv ist, lassen sich manche Einstellungen wie der Equalizer nicht ändern.',
+    answer: 'Ja, mit „{OP_03}“. Die Musik wird leiser und Stimmen dringen durch.',
+    guide,
+    settings:
+      'Anpassen können Sie die Funktion unter „{audio:OP_03}“.\n* Solange sie aktiv ist, lassen sich manche Einstellungen wie der Equalizer nicht ändern.',
   },
   equalizer: {
     question: 'Wie stelle ich Bässe und Höhen ein?',
@@ -341,7 +343,8 @@ export const de: FaqTexts = {
       'Öffnen Sie „{audio:FU_CU_11}“. Wählen Sie eine Voreinstellung oder passen Sie die Bänder an und speichern Sie das Ergebnis als eigene Einstellung.',
     parametric:
       '„{ME_126_01}“ eignet sich für schnelle Anpassungen, mit „{ME_127_01}“ stellen Sie Frequenz, Verstärkung und Q genau ein.',
-    sharing: 'Mit „{ME_131_03}“ und „{ME_131_04}“ tauschen Sie Einstellungen als 2D-Code aus.',
+    sharing:
+      'Im Menü oben rechts unter „{ME_127_01}“ finden Sie „{ME_131_03}“ und „{ME_131_04}“, mit denen Sie Einstellungen als 2D-Code austauschen.',
     sampleRate: '* {ME_128}',
   },
   balance: {

@@ -1,3 +1,6 @@
+/** For models whose keys differ by firmware, or do what their owner has chosen. */
+const guide = 'While the product is connected, “{system:keyGuide}” shows what each key does.';
+
 /**
  * Each topic has its question and the lines of its answer; `topics.ts` says which of them a model gets.
  * What stands in braces is filled in: see `fillIn.ts`. No figure or key operation belongs here that
@@ -35,6 +38,7 @@ export const en = {
   },
   playback: {
     question: 'How do I control music and volume?',
+    guide,
     earbuds:
       'With the default key assignment:\n• Play or pause: press the R button once.\n• Next track: press the R button twice.\n• Previous track: press the R button three times.\n• Volume up: press the L button once.\n• Volume down: press the L button twice.',
     others:
@@ -60,17 +64,16 @@ export const en = {
   },
   calls: {
     question: 'How do I answer and end calls?',
+    guide,
     byHolding:
       'With the default key assignment, press and hold the L button to answer a call. Hold it again to end the call.',
-    byPressing:
-      'With the default key assignment, press the L or R button once to answer a call. Hold it for 2 seconds to end or reject a call.',
     worn: 'Press the function button once to answer a call. Press it again to end the call.',
     apps: '* Some calling apps do not respond to the buttons. Use the phone’s screen in that case.',
   },
   assistant: {
     question: 'How do I start my phone’s voice assistant?',
+    guide,
     button: 'With the default key assignment, press and hold the R button.',
-    touch: 'With the default key assignment, touch and hold the R touch sensor.',
     worn: 'Press the function button twice.',
     setUp: 'The assistant, such as Siri or Google Assistant, must be set up on your phone first.',
     alexa:
@@ -300,10 +303,7 @@ export const en = {
     app: 'Select the mode on the app’s home screen or in “{audio:FU_CU_03}”.\n• “{noiseMode}” reduces the noise around you.\n• “{OP_01_03}” lets you hear your surroundings.\n• “{OP_01_01}” turns off both.',
     eachSide:
       'With the default key assignment, you can also tap the L touch sensor twice for “{noiseMode}”, or the R touch sensor twice for “{OP_01_03}”.',
-    touch:
-      'With the default key assignment, you can also switch by tapping the L touch sensor twice.',
-    button:
-      'With the default key assignment, you can also switch by pressing and holding the L button.',
+    guide,
   },
   hearThrough: {
     question: 'How can I hear more of my surroundings?',
@@ -322,12 +322,14 @@ export const en = {
   personalize: {
     question: 'How do I adapt “{noiseMode}” to my ears and surroundings?',
     answer:
-      '• For your ears: wear both earbuds in a quiet place, open “{audio:FU_CU_03}”, and start “{OP_35}”. Do not move the earbuds during the measurement.\n• For your surroundings: with the default key assignment, touch and hold the L touch sensor for 3 seconds. The product measures the noise and adjusts to it.',
+      '• For your ears: wear both earbuds in a quiet place, open “{audio:FU_CU_03}”, select “{noiseMode}”, and tap “{FU_CU_16}” further down. Do not move the earbuds during the measurement.\n• For your surroundings: with “{noiseMode}” selected, choose the preset “Optimized”. The product measures the noise and adjusts to it.',
   },
   quickHearThrough: {
     question: 'Can I talk to someone without taking out the earbuds?',
-    answer:
-      'Yes, with “{OP_03}”. It lowers the music and lets voices in. With the default key assignment, press the L button three times to turn it on or off.\nYou can adjust it in “{audio:OP_03}”.\n* Some settings, such as the equalizer, cannot be changed while it is on.',
+    answer: 'Yes, with “{OP_03}”. It lowers the music and lets voices in.',
+    guide,
+    settings:
+      'You can adjust it in “{audio:OP_03}”.\n* Some settings, such as the equalizer, cannot be changed while it is on.',
   },
   equalizer: {
     question: 'How do I adjust the bass and treble?',
@@ -335,7 +337,8 @@ export const en = {
       'Open “{audio:FU_CU_11}”. Choose a preset, or adjust the bands and save the result as your own setting.',
     parametric:
       'Use “{ME_126_01}” for quick adjustments, or “{ME_127_01}” to set frequency, gain, and Q in detail.',
-    sharing: 'With “{ME_131_03}” and “{ME_131_04}”, you can exchange settings as 2D codes.',
+    sharing:
+      'The menu at the top right of “{ME_127_01}” offers “{ME_131_03}” and “{ME_131_04}”, with which you can exchange settings as 2D codes.',
     sampleRate: '* {ME_128}',
   },
   balance: {

@@ -1,5 +1,7 @@
 import type { FaqTexts } from '../FaqTexts';
 
+const guide = 'Con el producto conectado, “{system:keyGuide}” muestra qué hace cada tecla.';
+
 export const es: FaqTexts = {
   notes: {
     since: '* Disponible a partir del firmware {since}.',
@@ -33,6 +35,7 @@ export const es: FaqTexts = {
   },
   playback: {
     question: '¿Cómo controlo la música y el volumen?',
+    guide,
     earbuds:
       'Con la asignación de teclas predeterminada:\n• Reproducir o pausar: pulse una vez el botón R.\n• Pista siguiente: pulse dos veces el botón R.\n• Pista anterior: pulse tres veces el botón R.\n• Subir el volumen: pulse una vez el botón L.\n• Bajar el volumen: pulse dos veces el botón L.',
     others:
@@ -59,17 +62,16 @@ export const es: FaqTexts = {
   },
   calls: {
     question: '¿Cómo contesto y cuelgo las llamadas?',
+    guide,
     byHolding:
       'Con la asignación de teclas predeterminada, mantenga pulsado el botón L para contestar. Vuelva a mantenerlo pulsado para colgar.',
-    byPressing:
-      'Con la asignación de teclas predeterminada, pulse una vez el botón L o R para contestar. Manténgalo pulsado 2 segundos para colgar o rechazar la llamada.',
     worn: 'Pulse una vez el botón de función para contestar. Púlselo de nuevo para colgar.',
     apps: '* Algunas aplicaciones de llamadas no responden a los botones. En ese caso, use la pantalla del teléfono.',
   },
   assistant: {
     question: '¿Cómo inicio el asistente de voz del teléfono?',
+    guide,
     button: 'Con la asignación de teclas predeterminada, mantenga pulsado el botón R.',
-    touch: 'Con la asignación de teclas predeterminada, mantenga el dedo sobre el sensor táctil R.',
     worn: 'Pulse dos veces el botón de función.',
     setUp:
       'Antes debe configurar en el teléfono el asistente, por ejemplo, Siri o el Asistente de Google.',
@@ -304,10 +306,7 @@ export const es: FaqTexts = {
     app: 'Seleccione el modo en la pantalla de inicio de la aplicación o en “{audio:FU_CU_03}”.\n• “{noiseMode}” reduce el ruido que le rodea.\n• “{OP_01_03}” le permite oír el entorno.\n• “{OP_01_01}” apaga ambas funciones.',
     eachSide:
       'Con la asignación de teclas predeterminada, también puede tocar dos veces el sensor táctil L para “{noiseMode}” o dos veces el sensor R para “{OP_01_03}”.',
-    touch:
-      'Con la asignación de teclas predeterminada, también puede cambiar de modo tocando dos veces el sensor táctil L.',
-    button:
-      'Con la asignación de teclas predeterminada, también puede cambiar de modo manteniendo pulsado el botón L.',
+    guide,
   },
   hearThrough: {
     question: '¿Cómo puedo oír mejor lo que me rodea?',
@@ -327,12 +326,14 @@ export const es: FaqTexts = {
   personalize: {
     question: '¿Cómo adapto “{noiseMode}” a mis oídos y a mi entorno?',
     answer:
-      '• A sus oídos: póngase los dos auriculares en un lugar tranquilo, abra “{audio:FU_CU_03}” e inicie “{OP_35}”. No mueva los auriculares durante la medición.\n• A su entorno: con la asignación de teclas predeterminada, mantenga el dedo 3 segundos sobre el sensor táctil L. El producto mide el ruido y se ajusta a él.',
+      '• A sus oídos: póngase los dos auriculares en un lugar tranquilo, abra “{audio:FU_CU_03}”, seleccione “{noiseMode}” y toque “{FU_CU_16}” más abajo. No mueva los auriculares durante la medición.\n• A su entorno: con “{noiseMode}” seleccionado, elija el preajuste “Optimized”. El producto mide el ruido y se ajusta a él.',
   },
   quickHearThrough: {
     question: '¿Puedo hablar con alguien sin quitarme los auriculares?',
-    answer:
-      'Sí, con “{OP_03}”. Baja la música y deja pasar las voces. Con la asignación de teclas predeterminada, pulse tres veces el botón L para activar o desactivar la función.\nPuede ajustarla en “{audio:OP_03}”.\n* Mientras está activada, no se pueden cambiar algunos ajustes, como el ecualizador.',
+    answer: 'Sí, con “{OP_03}”. Baja la música y deja pasar las voces.',
+    guide,
+    settings:
+      'Puede ajustar la función en “{audio:OP_03}”.\n* Mientras está activada, no se pueden cambiar algunos ajustes, como el ecualizador.',
   },
   equalizer: {
     question: '¿Cómo ajusto los graves y los agudos?',
@@ -340,7 +341,8 @@ export const es: FaqTexts = {
       'Abra “{audio:FU_CU_11}”. Elija un preajuste o regule las bandas y guarde el resultado como ajuste propio.',
     parametric:
       'Use “{ME_126_01}” para ajustes rápidos o “{ME_127_01}” para definir con detalle la frecuencia, la ganancia y el factor Q.',
-    sharing: 'Con “{ME_131_03}” e “{ME_131_04}” puede intercambiar ajustes mediante códigos 2D.',
+    sharing:
+      'El menú situado arriba a la derecha en “{ME_127_01}” ofrece “{ME_131_03}” e “{ME_131_04}” para intercambiar ajustes mediante códigos 2D.',
     sampleRate: '* {ME_128}',
   },
   balance: {

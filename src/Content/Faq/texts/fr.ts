@@ -1,5 +1,8 @@
 import type { FaqTexts } from '../FaqTexts';
 
+const guide =
+  'Lorsque le produit est connecté, «\u00a0{system:keyGuide}\u00a0» indique ce que fait chaque touche.';
+
 export const fr: FaqTexts = {
   notes: {
     since: '* Disponible à partir du firmware {since}.',
@@ -33,6 +36,7 @@ export const fr: FaqTexts = {
   },
   playback: {
     question: 'Comment contrôler la musique et le volume\u00a0?',
+    guide,
     earbuds:
       'Avec l’affectation des touches par défaut\u00a0:\n• Lecture ou pause\u00a0: appuyez une fois sur le bouton R.\n• Piste suivante\u00a0: appuyez deux fois sur le bouton R.\n• Piste précédente\u00a0: appuyez trois fois sur le bouton R.\n• Monter le volume\u00a0: appuyez une fois sur le bouton L.\n• Baisser le volume\u00a0: appuyez deux fois sur le bouton L.',
     others:
@@ -58,17 +62,16 @@ export const fr: FaqTexts = {
   },
   calls: {
     question: 'Comment répondre à un appel et raccrocher\u00a0?',
+    guide,
     byHolding:
       'Avec l’affectation des touches par défaut, maintenez le bouton L enfoncé pour répondre. Maintenez-le de nouveau pour raccrocher.',
-    byPressing:
-      'Avec l’affectation des touches par défaut, appuyez une fois sur le bouton L ou R pour répondre. Maintenez-le 2 secondes pour raccrocher ou refuser l’appel.',
     worn: 'Appuyez une fois sur le bouton de fonction pour répondre. Appuyez de nouveau pour raccrocher.',
     apps: '* Certaines applications d’appel ne réagissent pas aux boutons. Utilisez alors l’écran du téléphone.',
   },
   assistant: {
     question: 'Comment lancer l’assistant vocal de mon téléphone\u00a0?',
+    guide,
     button: 'Avec l’affectation des touches par défaut, maintenez le bouton R enfoncé.',
-    touch: 'Avec l’affectation des touches par défaut, laissez le doigt sur le capteur tactile R.',
     worn: 'Appuyez deux fois sur le bouton de fonction.',
     setUp:
       'L’assistant, par exemple Siri ou l’Assistant Google, doit d’abord être configuré sur le téléphone.',
@@ -303,10 +306,7 @@ export const fr: FaqTexts = {
     app: 'Sélectionnez le mode sur l’écran d’accueil de l’application ou dans «\u00a0{audio:FU_CU_03}\u00a0».\n• «\u00a0{noiseMode}\u00a0» atténue le bruit autour de vous.\n• «\u00a0{OP_01_03}\u00a0» vous laisse entendre votre environnement.\n• «\u00a0{OP_01_01}\u00a0» coupe ces deux fonctions.',
     eachSide:
       'Avec l’affectation des touches par défaut, vous pouvez aussi toucher deux fois le capteur tactile L pour «\u00a0{noiseMode}\u00a0», ou deux fois le capteur R pour «\u00a0{OP_01_03}\u00a0».',
-    touch:
-      'Avec l’affectation des touches par défaut, vous pouvez aussi changer de mode en touchant deux fois le capteur tactile L.',
-    button:
-      'Avec l’affectation des touches par défaut, vous pouvez aussi changer de mode en maintenant le bouton L enfoncé.',
+    guide,
   },
   hearThrough: {
     question: 'Comment mieux entendre ce qui m’entoure\u00a0?',
@@ -328,12 +328,15 @@ export const fr: FaqTexts = {
     question:
       'Comment adapter «\u00a0{noiseMode}\u00a0» à mes oreilles et à mon environnement\u00a0?',
     answer:
-      '• À vos oreilles\u00a0: portez les deux écouteurs dans un endroit calme, ouvrez «\u00a0{audio:FU_CU_03}\u00a0» et lancez «\u00a0{OP_35}\u00a0». Ne bougez pas les écouteurs pendant la mesure.\n• À votre environnement\u00a0: avec l’affectation des touches par défaut, laissez le doigt 3 secondes sur le capteur tactile L. Le produit mesure le bruit et s’y adapte.',
+      '• À vos oreilles\u00a0: portez les deux écouteurs dans un endroit calme, ouvrez «\u00a0{audio:FU_CU_03}\u00a0», sélectionnez «\u00a0{noiseMode}\u00a0» et touchez «\u00a0{FU_CU_16}\u00a0» plus bas. Ne bougez pas les écouteurs pendant la mesure.\n• À votre environnement\u00a0: avec «\u00a0{noiseMode}\u00a0» sélectionné, choisissez le préréglage «\u00a0Optimized\u00a0». Le produit mesure le bruit et s’y adapte.',
   },
   quickHearThrough: {
     question: 'Puis-je parler à quelqu’un sans retirer les écouteurs\u00a0?',
     answer:
-      'Oui, avec «\u00a0{OP_03}\u00a0». Cette fonction baisse la musique et laisse passer les voix. Avec l’affectation des touches par défaut, appuyez trois fois sur le bouton L pour l’activer ou la désactiver.\nVous pouvez la régler dans «\u00a0{audio:OP_03}\u00a0».\n* Tant qu’elle est active, certains réglages, comme l’égaliseur, ne sont pas modifiables.',
+      'Oui, avec «\u00a0{OP_03}\u00a0». Cette fonction baisse la musique et laisse passer les voix.',
+    guide,
+    settings:
+      'Vous pouvez la régler dans «\u00a0{audio:OP_03}\u00a0».\n* Tant qu’elle est active, certains réglages, comme l’égaliseur, ne sont pas modifiables.',
   },
   equalizer: {
     question: 'Comment régler les basses et les aigus\u00a0?',
@@ -342,7 +345,7 @@ export const fr: FaqTexts = {
     parametric:
       'Utilisez «\u00a0{ME_126_01}\u00a0» pour un réglage rapide, ou «\u00a0{ME_127_01}\u00a0» pour définir précisément la fréquence, le gain et le facteur Q.',
     sharing:
-      '«\u00a0{ME_131_03}\u00a0» et «\u00a0{ME_131_04}\u00a0» permettent d’échanger des réglages sous forme de codes 2D.',
+      'Le menu en haut à droite de «\u00a0{ME_127_01}\u00a0» propose «\u00a0{ME_131_03}\u00a0» et «\u00a0{ME_131_04}\u00a0», qui permettent d’échanger des réglages sous forme de codes 2D.',
     sampleRate: '* {ME_128}',
   },
   balance: {

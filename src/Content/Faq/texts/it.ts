@@ -1,5 +1,7 @@
 import type { FaqTexts } from '../FaqTexts';
 
+const guide = 'A prodotto collegato, “{system:keyGuide}” mostra la funzione di ogni tasto.';
+
 export const it: FaqTexts = {
   notes: {
     since: '* Disponibile dal firmware {since}.',
@@ -33,6 +35,7 @@ export const it: FaqTexts = {
   },
   playback: {
     question: 'Come si controllano la musica e il volume?',
+    guide,
     earbuds:
       'Con l’assegnazione predefinita dei tasti:\n• Riproduzione o pausa: premere una volta il pulsante R.\n• Brano successivo: premere due volte il pulsante R.\n• Brano precedente: premere tre volte il pulsante R.\n• Alzare il volume: premere una volta il pulsante L.\n• Abbassare il volume: premere due volte il pulsante L.',
     others:
@@ -58,17 +61,16 @@ export const it: FaqTexts = {
   },
   calls: {
     question: 'Come si risponde a una chiamata e come la si termina?',
+    guide,
     byHolding:
       'Con l’assegnazione predefinita dei tasti, tenere premuto il pulsante L per rispondere. Tenerlo premuto di nuovo per terminare la chiamata.',
-    byPressing:
-      'Con l’assegnazione predefinita dei tasti, premere una volta il pulsante L o R per rispondere. Tenerlo premuto per 2 secondi per terminare o rifiutare la chiamata.',
     worn: 'Premere una volta il pulsante funzione per rispondere. Premerlo di nuovo per terminare la chiamata.',
     apps: '* Alcune app di chiamata non rispondono ai pulsanti. In tal caso, usare lo schermo del telefono.',
   },
   assistant: {
     question: 'Come si avvia l’assistente vocale del telefono?',
+    guide,
     button: 'Con l’assegnazione predefinita dei tasti, tenere premuto il pulsante R.',
-    touch: 'Con l’assegnazione predefinita dei tasti, tenere il dito sul sensore tattile R.',
     worn: 'Premere due volte il pulsante funzione.',
     setUp:
       'L’assistente, ad esempio Siri o l’Assistente Google, deve prima essere configurato sul telefono.',
@@ -299,10 +301,7 @@ export const it: FaqTexts = {
     app: 'Selezionare la modalità nella schermata iniziale dell’app o in “{audio:FU_CU_03}”.\n• “{noiseMode}” riduce il rumore circostante.\n• “{OP_01_03}” fa sentire l’ambiente.\n• “{OP_01_01}” disattiva entrambe le funzioni.',
     eachSide:
       'Con l’assegnazione predefinita dei tasti, si può anche toccare due volte il sensore tattile L per “{noiseMode}” o due volte il sensore R per “{OP_01_03}”.',
-    touch:
-      'Con l’assegnazione predefinita dei tasti, si può cambiare modalità anche toccando due volte il sensore tattile L.',
-    button:
-      'Con l’assegnazione predefinita dei tasti, si può cambiare modalità anche tenendo premuto il pulsante L.',
+    guide,
   },
   hearThrough: {
     question: 'Come sentire meglio l’ambiente circostante?',
@@ -322,12 +321,14 @@ export const it: FaqTexts = {
   personalize: {
     question: 'Come si adatta “{noiseMode}” alle proprie orecchie e all’ambiente?',
     answer:
-      '• Alle orecchie: indossare entrambi gli auricolari in un luogo silenzioso, aprire “{audio:FU_CU_03}” e avviare “{OP_35}”. Non muovere gli auricolari durante la misurazione.\n• All’ambiente: con l’assegnazione predefinita dei tasti, tenere il dito sul sensore tattile L per 3 secondi. Il prodotto misura il rumore e si regola di conseguenza.',
+      '• Alle orecchie: indossare entrambi gli auricolari in un luogo silenzioso, aprire “{audio:FU_CU_03}”, selezionare “{noiseMode}” e toccare “{FU_CU_16}” più in basso. Non muovere gli auricolari durante la misurazione.\n• All’ambiente: con “{noiseMode}” selezionato, scegliere il preset “Optimized”. Il prodotto misura il rumore e si regola di conseguenza.',
   },
   quickHearThrough: {
     question: 'Si può parlare con qualcuno senza togliere gli auricolari?',
-    answer:
-      'Sì, con “{OP_03}”, che abbassa la musica e lascia passare le voci. Con l’assegnazione predefinita dei tasti, premere tre volte il pulsante L per attivare o disattivare la funzione.\nÈ possibile regolarla in “{audio:OP_03}”.\n* Mentre è attiva, alcune impostazioni, come l’equalizzatore, non si possono cambiare.',
+    answer: 'Sì, con “{OP_03}”, che abbassa la musica e lascia passare le voci.',
+    guide,
+    settings:
+      'È possibile regolare la funzione in “{audio:OP_03}”.\n* Mentre è attiva, alcune impostazioni, come l’equalizzatore, non si possono cambiare.',
   },
   equalizer: {
     question: 'Come si regolano i bassi e gli alti?',
@@ -336,7 +337,7 @@ export const it: FaqTexts = {
     parametric:
       'Usare “{ME_126_01}” per regolazioni rapide o “{ME_127_01}” per impostare nel dettaglio frequenza, guadagno e fattore Q.',
     sharing:
-      'Con “{ME_131_03}” e “{ME_131_04}” si possono scambiare le impostazioni tramite codici 2D.',
+      'Il menu in alto a destra in “{ME_127_01}” offre “{ME_131_03}” e “{ME_131_04}”, con cui si possono scambiare le impostazioni tramite codici 2D.',
     sampleRate: '* {ME_128}',
   },
   balance: {

@@ -1,5 +1,7 @@
 import type { FaqTexts } from '../FaqTexts';
 
+const guide = 'Com o produto conectado, “{system:keyGuide}” mostra o que cada tecla faz.';
+
 export const pt: FaqTexts = {
   notes: {
     since: '* Disponível a partir do firmware {since}.',
@@ -33,6 +35,7 @@ export const pt: FaqTexts = {
   },
   playback: {
     question: 'Como controlo a música e o volume?',
+    guide,
     earbuds:
       'Com a atribuição de teclas de fábrica:\n• Reproduzir ou pausar: pressione o botão R uma vez.\n• Próxima faixa: pressione o botão R duas vezes.\n• Faixa anterior: pressione o botão R três vezes.\n• Aumentar o volume: pressione o botão L uma vez.\n• Diminuir o volume: pressione o botão L duas vezes.',
     others:
@@ -56,17 +59,16 @@ export const pt: FaqTexts = {
   },
   calls: {
     question: 'Como atendo e encerro chamadas?',
+    guide,
     byHolding:
       'Com a atribuição de teclas de fábrica, mantenha o botão L pressionado para atender. Faça o mesmo para encerrar a chamada.',
-    byPressing:
-      'Com a atribuição de teclas de fábrica, pressione o botão L ou R uma vez para atender. Mantenha-o pressionado por 2 segundos para encerrar ou recusar a chamada.',
     worn: 'Pressione o botão de função uma vez para atender. Pressione-o de novo para encerrar a chamada.',
     apps: '* Alguns aplicativos de chamadas não respondem aos botões. Nesse caso, use a tela do celular.',
   },
   assistant: {
     question: 'Como aciono o assistente de voz do celular?',
+    guide,
     button: 'Com a atribuição de teclas de fábrica, mantenha o botão R pressionado.',
-    touch: 'Com a atribuição de teclas de fábrica, mantenha o dedo no sensor de toque R.',
     worn: 'Pressione o botão de função duas vezes.',
     setUp:
       'O assistente, como a Siri ou o Google Assistente, precisa estar configurado no celular.',
@@ -299,10 +301,7 @@ export const pt: FaqTexts = {
     app: 'Selecione o modo na tela inicial do aplicativo ou em “{audio:FU_CU_03}”.\n• “{noiseMode}” reduz o ruído ao seu redor.\n• “{OP_01_03}” permite ouvir o ambiente.\n• “{OP_01_01}” desativa os dois.',
     eachSide:
       'Com a atribuição de teclas de fábrica, você também pode tocar duas vezes no sensor de toque L para “{noiseMode}” ou duas vezes no sensor R para “{OP_01_03}”.',
-    touch:
-      'Com a atribuição de teclas de fábrica, você também pode alternar tocando duas vezes no sensor de toque L.',
-    button:
-      'Com a atribuição de teclas de fábrica, você também pode alternar mantendo o botão L pressionado.',
+    guide,
   },
   hearThrough: {
     question: 'Como ouço melhor o que está ao meu redor?',
@@ -321,12 +320,14 @@ export const pt: FaqTexts = {
   personalize: {
     question: 'Como adapto “{noiseMode}” aos meus ouvidos e ao ambiente?',
     answer:
-      '• Aos seus ouvidos: coloque os dois fones em um lugar silencioso, abra “{audio:FU_CU_03}” e inicie “{OP_35}”. Não mexa nos fones durante a medição.\n• Ao ambiente: com a atribuição de teclas de fábrica, mantenha o dedo no sensor de toque L por 3 segundos. O produto mede o ruído e se ajusta a ele.',
+      '• Aos seus ouvidos: coloque os dois fones em um lugar silencioso, abra “{audio:FU_CU_03}”, selecione “{noiseMode}” e toque em “{FU_CU_16}” mais abaixo. Não mexa nos fones durante a medição.\n• Ao ambiente: com “{noiseMode}” selecionado, escolha a predefinição “Optimized”. O produto mede o ruído e se ajusta a ele.',
   },
   quickHearThrough: {
     question: 'Posso conversar com alguém sem tirar os fones?',
-    answer:
-      'Sim, com “{OP_03}”. O recurso abaixa a música e deixa as vozes passarem. Com a atribuição de teclas de fábrica, pressione o botão L três vezes para ativá-lo ou desativá-lo.\nVocê pode ajustá-lo em “{audio:OP_03}”.\n* Enquanto ele está ativo, algumas configurações, como o equalizador, não podem ser alteradas.',
+    answer: 'Sim, com “{OP_03}”. O recurso abaixa a música e deixa as vozes passarem.',
+    guide,
+    settings:
+      'Você pode ajustá-lo em “{audio:OP_03}”.\n* Enquanto ele está ativo, algumas configurações, como o equalizador, não podem ser alteradas.',
   },
   equalizer: {
     question: 'Como ajusto os graves e os agudos?',
@@ -335,7 +336,7 @@ export const pt: FaqTexts = {
     parametric:
       'Use “{ME_126_01}” para ajustes rápidos ou “{ME_127_01}” para definir em detalhe a frequência, o ganho e o fator Q.',
     sharing:
-      'Com “{ME_131_03}” e “{ME_131_04}”, você pode trocar configurações por meio de códigos 2D.',
+      'O menu no canto superior direito de “{ME_127_01}” oferece “{ME_131_03}” e “{ME_131_04}”, com os quais você pode trocar configurações por meio de códigos 2D.',
     sampleRate: '* {ME_128}',
   },
   balance: {

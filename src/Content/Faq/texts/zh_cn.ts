@@ -1,5 +1,7 @@
 import type { FaqTexts } from '../FaqTexts';
 
+const guide = '本产品已连接时，可在“{system:keyGuide}”中查看每个按键的功能。';
+
 export const zh_cn: FaqTexts = {
   notes: {
     since: '* 适用于{since}及更高版本的固件。',
@@ -27,6 +29,7 @@ export const zh_cn: FaqTexts = {
   },
   playback: {
     question: '如何控制音乐和音量？',
+    guide,
     earbuds:
       '使用默认按键分配时：\n• 播放或暂停：按一下R侧按钮。\n• 下一曲：按两下R侧按钮。\n• 上一曲：按三下R侧按钮。\n• 调高音量：按一下L侧按钮。\n• 调低音量：按两下L侧按钮。',
     others:
@@ -50,15 +53,15 @@ export const zh_cn: FaqTexts = {
   },
   calls: {
     question: '如何接听和挂断电话？',
+    guide,
     byHolding: '使用默认按键分配时，按住L侧按钮即可接听，再次按住即可挂断。',
-    byPressing: '使用默认按键分配时，按一下L侧或R侧按钮即可接听，按住2秒即可挂断或拒接。',
     worn: '按一下功能按钮即可接听，再按一下即可挂断。',
     apps: '* 部分通话应用不支持按钮操作，此时请在手机屏幕上操作。',
   },
   assistant: {
     question: '如何启动手机的语音助手？',
+    guide,
     button: '使用默认按键分配时，请按住R侧按钮。',
-    touch: '使用默认按键分配时，请长按R侧触摸式传感器。',
     worn: '请按两下功能按钮。',
     setUp: '需要事先在手机上设置好Siri或Google助理等语音助手。',
     alexa: '如需改用Amazon Alexa，请在“{system:FU_CU_09}”中选择，并安装Amazon Alexa应用程序。',
@@ -272,8 +275,7 @@ export const zh_cn: FaqTexts = {
     app: '请在应用程序的主屏幕或“{audio:FU_CU_03}”中选择模式。\n• “{noiseMode}”：降低周围的噪声。\n• “{OP_01_03}”：让您听到周围的声音。\n• “{OP_01_01}”：两者均不使用。',
     eachSide:
       '使用默认按键分配时，也可以轻触两下L侧触摸式传感器切换“{noiseMode}”，或轻触两下R侧切换“{OP_01_03}”。',
-    touch: '使用默认按键分配时，也可以轻触两下L侧触摸式传感器进行切换。',
-    button: '使用默认按键分配时，也可以按住L侧按钮进行切换。',
+    guide,
   },
   hearThrough: {
     question: '如何更清楚地听到周围的声音？',
@@ -291,18 +293,20 @@ export const zh_cn: FaqTexts = {
   personalize: {
     question: '如何让“{noiseMode}”适应我的耳朵和环境？',
     answer:
-      '• 适应耳朵：在安静的地方戴好两只耳机，打开“{audio:FU_CU_03}”并启动“{OP_35}”。测量期间请勿移动耳机。\n• 适应环境：使用默认按键分配时，长按L侧触摸式传感器3秒。本产品会测量噪声并自动调整。',
+      '• 适应耳朵：在安静的地方戴好两只耳机，打开“{audio:FU_CU_03}”，选择“{noiseMode}”，然后点按下方的“{FU_CU_16}”。测量期间请勿移动耳机。\n• 适应环境：选择“{noiseMode}”后，再选择预设“Optimized”。本产品会测量噪声并自动调整。',
   },
   quickHearThrough: {
     question: '可以不摘耳机与人交谈吗？',
-    answer:
-      '可以。“{OP_03}”会降低音乐音量并让人声传入。使用默认按键分配时，按三下L侧按钮即可开启或关闭。\n您可以在“{audio:OP_03}”中进行调整。\n* 开启期间无法更改均衡器等部分设置。',
+    answer: '可以。“{OP_03}”会降低音乐音量并让人声传入。',
+    guide,
+    settings: '您可以在“{audio:OP_03}”中进行调整。\n* 开启期间无法更改均衡器等部分设置。',
   },
   equalizer: {
     question: '如何调节低音和高音？',
     where: '请打开“{audio:FU_CU_11}”。您可以选择预设，也可以调节各频段并保存为自己的设置。',
     parametric: '快速调节请使用“{ME_126_01}”；如需精细设置频率、增益和Q值，请使用“{ME_127_01}”。',
-    sharing: '通过“{ME_131_03}”和“{ME_131_04}”，可以用二维码交换设置。',
+    sharing:
+      '“{ME_127_01}”画面右上角的菜单中有“{ME_131_03}”和“{ME_131_04}”，可以用二维码交换设置。',
     sampleRate: '* {ME_128}',
   },
   balance: {

@@ -1,5 +1,7 @@
 import type { FaqTexts } from '../FaqTexts';
 
+const guide = '本產品已連線時，可在「{system:keyGuide}」中查看每個按鍵的功能。';
+
 export const zh_tw: FaqTexts = {
   notes: {
     since: '* 適用於{since}以上版本的韌體。',
@@ -27,6 +29,7 @@ export const zh_tw: FaqTexts = {
   },
   playback: {
     question: '如何控制音樂與音量？',
+    guide,
     earbuds:
       '使用預設的按鍵指派時：\n• 播放或暫停：按一下R側按鈕。\n• 下一首：按兩下R側按鈕。\n• 上一首：按三下R側按鈕。\n• 調高音量：按一下L側按鈕。\n• 調低音量：按兩下L側按鈕。',
     others:
@@ -50,15 +53,15 @@ export const zh_tw: FaqTexts = {
   },
   calls: {
     question: '如何接聽與掛斷電話？',
+    guide,
     byHolding: '使用預設的按鍵指派時，按住L側按鈕即可接聽，再次按住即可掛斷。',
-    byPressing: '使用預設的按鍵指派時，按一下L側或R側按鈕即可接聽，按住2秒即可掛斷或拒接。',
     worn: '按一下功能按鈕即可接聽，再按一下即可掛斷。',
     apps: '* 部分通話應用程式不支援按鈕操作，此時請在手機畫面上操作。',
   },
   assistant: {
     question: '如何啟動手機的語音助理？',
+    guide,
     button: '使用預設的按鍵指派時，請按住R側按鈕。',
-    touch: '使用預設的按鍵指派時，請長按R側觸控感應器。',
     worn: '請按兩下功能按鈕。',
     setUp: '須事先在手機上設定好Siri或Google助理等語音助理。',
     alexa: '若要改用Amazon Alexa，請在「{system:FU_CU_09}」中選擇，並安裝Amazon Alexa應用程式。',
@@ -272,8 +275,7 @@ export const zh_tw: FaqTexts = {
     app: '請在應用程式的主畫面或「{audio:FU_CU_03}」中選擇模式。\n• 「{noiseMode}」：降低周遭的噪音。\n• 「{OP_01_03}」：讓您聽見周遭的聲音。\n• 「{OP_01_01}」：兩者皆不使用。',
     eachSide:
       '使用預設的按鍵指派時，也可以輕觸兩下L側觸控感應器切換「{noiseMode}」，或輕觸兩下R側切換「{OP_01_03}」。',
-    touch: '使用預設的按鍵指派時，也可以輕觸兩下L側觸控感應器來切換。',
-    button: '使用預設的按鍵指派時，也可以按住L側按鈕來切換。',
+    guide,
   },
   hearThrough: {
     question: '如何更清楚地聽見周遭的聲音？',
@@ -291,19 +293,21 @@ export const zh_tw: FaqTexts = {
   personalize: {
     question: '如何讓「{noiseMode}」配合我的耳朵與環境？',
     answer:
-      '• 配合耳朵：在安靜的地方戴好兩側耳機，開啟「{audio:FU_CU_03}」並啟動「{OP_35}」。測量期間請勿移動耳機。\n• 配合環境：使用預設的按鍵指派時，長按L側觸控感應器3秒。本產品會測量噪音並自動調整。',
+      '• 配合耳朵：在安靜的地方戴好兩側耳機，開啟「{audio:FU_CU_03}」，選擇「{noiseMode}」，再點選下方的「{FU_CU_16}」。測量期間請勿移動耳機。\n• 配合環境：選擇「{noiseMode}」後，再選擇預設「Optimized」。本產品會測量噪音並自動調整。',
   },
   quickHearThrough: {
     question: '可以不取下耳機就與人交談嗎？',
-    answer:
-      '可以。「{OP_03}」會降低音樂音量並讓人聲傳入。使用預設的按鍵指派時，按三下L側按鈕即可開啟或關閉。\n您可以在「{audio:OP_03}」中調整。\n* 開啟期間無法變更等化器等部分設定。',
+    answer: '可以。「{OP_03}」會降低音樂音量並讓人聲傳入。',
+    guide,
+    settings: '您可以在「{audio:OP_03}」中調整。\n* 開啟期間無法變更等化器等部分設定。',
   },
   equalizer: {
     question: '如何調整低音與高音？',
     where: '請開啟「{audio:FU_CU_11}」。您可以選擇預設，也可以調整各頻段並儲存為自己的設定。',
     parametric:
       '快速調整請使用「{ME_126_01}」；若要細部設定頻率、增益與Q值，請使用「{ME_127_01}」。',
-    sharing: '透過「{ME_131_03}」與「{ME_131_04}」，可以用二維條碼交換設定。',
+    sharing:
+      '「{ME_127_01}」畫面右上角的選單中有「{ME_131_03}」與「{ME_131_04}」，可以用二維條碼交換設定。',
     sampleRate: '* {ME_128}',
   },
   balance: {
