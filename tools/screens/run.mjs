@@ -14,6 +14,7 @@ import { serve } from '../browser/serve.mjs';
 import { build, root } from '../build.mjs';
 import { controlFaults, reachFaults, routeInFront, textFaults } from './inPage.mjs';
 import { tabFaults } from './keyboard.mjs';
+import { routeAt } from './routes.mjs';
 import { writeSheets } from './sheets.mjs';
 import { atRest, goHome, take } from './steps.mjs';
 import { pageOpener, startOf, textsOf } from './visit.mjs';
@@ -72,6 +73,12 @@ function note({ kind, what }, place) {
   return true;
 }
 
+/** On a busy machine a walk can stop at another screen than it should. */
+async function mustBeAt(stop, page) {
+  const route = await page.evaluate(routeInFront);
+  if (route !== routeAt(stop)) throw new Error(`${stop} shows ${route}, not ${routeAt(stop)}`);
+}
+
 /** Checks and pictures of one stop, in every size and theme. */
 async function inspect(page, name, language) {
   const session = await page.context().newCDPSession(page);
@@ -121,7 +128,11 @@ async function walkAll(group, open, language, shotsOf) {
   async function walkOnce(walk, place) {
     const shots = [];
     shotsOf.set(walk, shots);
-    const look = async (name) => shots.push(...(await inspect(page, name, language)));
+    const look = async (name) => {
+      await mustBeAt(name, page);
+      shots.push(...(await inspect(page, name, language)));
+      await mustBeAt(name, page);
+    };
     const onError = ({ message }) => note({ kind: 'thrown', what: message }, place);
     try {
       page ??= await open(walk);
@@ -131,7 +142,7 @@ async function walkAll(group, open, language, shotsOf) {
       page.off('pageerror', onError);
       if (!walk.comesHome) await leave();
     } catch (error) {
-      if (page) await look(`${walk.name}, where it ended`);
+      if (page) shots.push(...(await inspect(page, `${walk.name}, where it ended`, language)));
       await leave();
       return error.message.split('\n').slice(0, 3).join(' ').slice(0, 260);
     }

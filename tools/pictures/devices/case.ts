@@ -8,11 +8,19 @@ import type { Lit } from './palette.ts';
 const SIZE: Vec = [350, 190, 210];
 const RIM = 20;
 
+interface CaseView {
+  lit?: Partial<Record<Side, Lit>>;
+  lamp?: string;
+  /** How far the buds lie back, and from how high up one looks at them. */
+  lying?: number;
+  above?: number;
+}
+
 /** The open charging case. `inside` names the buds that lie in it, `lamp` the light on its front. */
 export function openCase(
   shape: BudShape,
   inside: readonly Side[],
-  { lit = {}, lamp = 'white' }: { lit?: Partial<Record<Side, Lit>>; lamp?: string } = {},
+  { lit = {}, lamp = 'white', lying = 62, above = 30 }: CaseView = {},
 ): Solid {
   const outline = egg(SIZE, [0, 0, 0], 3);
   const [width, , depth] = shape.size;
@@ -43,8 +51,8 @@ export function openCase(
   ]);
   const buds = inside.map((side) => {
     const x = side === 'L' ? -158 : 158;
-    const lying = pose({ nod: -62, turn: 0, lean: side === 'L' ? 10 : -10 }, [x, RIM + 66, 4]);
-    return place(bud(shape, side, lit[side]), lying);
+    const at = pose({ nod: -lying, turn: 0, lean: side === 'L' ? 10 : -10 }, [x, RIM + 66, 4]);
+    return place(bud(shape, side, lit[side]), at);
   });
   // Each side's key goes by the name of its side.
   const marks = Object.fromEntries(
@@ -56,5 +64,5 @@ export function openCase(
     place(light, pose({}, [0, -40, SIZE[2] - 1])),
     ...buds,
   );
-  return place({ ...solid, marks }, onTable({ turn: -16, above: 30 }));
+  return place({ ...solid, marks }, onTable({ turn: -16, above }));
 }

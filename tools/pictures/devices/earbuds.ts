@@ -50,6 +50,15 @@ export interface BudShape {
   mark?: Mark;
 }
 
+/** For pictures that serve several models. */
+export const plainBud: BudShape = {
+  size: [128, 128, 104],
+  square: 2.2,
+  nozzle: 30,
+  face: { inset: 0.84, dome: 10, finish: 'plate' },
+  mark: 'dot',
+};
+
 export type Side = 'L' | 'R';
 
 /** Axes of parts that look to the back. */

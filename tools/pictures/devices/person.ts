@@ -1,6 +1,7 @@
 import { below, blob, carve, egg, type Field, hollow, limb, melt, rod } from '../render/blob.ts';
 import { enlarge, join, mirror, place, type Solid } from '../render/solid.ts';
-import { along } from '../render/vector.ts';
+import { along, pose } from '../render/vector.ts';
+import { type BudShape, bud } from './earbuds.ts';
 
 /** A right ear seen from the side: x to the back of the head, y up, z away from it. */
 function earField(): Field {
@@ -49,6 +50,10 @@ export const ear = (): Solid => ({
   ...blob(earField(), [130, 190, 80], 'skin'),
   blockers: [],
 });
+
+/** A left ear with its bud, of whose tip nothing shows. */
+export const wornBud = (shape: BudShape): Solid =>
+  join(enlarge(ear(), 2.8), place(bud(shape, 'L'), pose({ turn: 8, nod: 4 }, [-42, -58, 92])));
 
 /** A faceless head, as in a shop window, looking at the viewer. */
 export function head(): Solid {

@@ -1,4 +1,5 @@
-import { drawDevice } from '../devices/draw.ts';
+import { fit } from '../devices/draw.ts';
+import { pair, plainBud } from '../devices/earbuds.ts';
 import { type Drawing, picture } from '../drawing.ts';
 import { CANVAS } from '../render/paint.ts';
 
@@ -46,7 +47,7 @@ const list = (): Drawing =>
         return `<rect x="14" y="${y}" width="202" height="36" rx="10" fill="#fff"/>${i === 1 ? '' : `${word(30, y + 18, 74)}${word(176, y + 18, 26, '#e3e6e8')}`}`;
       })
       .join('')}
-<rect x="14" y="52" width="202" height="36" rx="10" fill="${blue}" fill-opacity=".12" stroke="${blue}" stroke-width="1.6"/><g transform="translate(20 53) scale(${34 / CANVAS})">${drawDevice('NKP-ORB6', 0).svg}</g>${word(62, 70, 70, '#4a4d4d')}
+<rect x="14" y="52" width="202" height="36" rx="10" fill="${blue}" fill-opacity=".12" stroke="${blue}" stroke-width="1.6"/><g transform="translate(20 53) scale(${34 / CANVAS})">${fit(pair(plainBud), 'BK').svg}</g>${word(62, 70, 70, '#4a4d4d')}
 <path d="M184 70l6 6 11-12" fill="none" stroke="${blue}" stroke-width="3" stroke-linecap="round" stroke-linejoin="round"/>`,
     230,
   );

@@ -1,7 +1,7 @@
 import { laptop, onScreen, phone } from '../devices/companions.ts';
-import { budShape, compose, drawDevice, fit, productOf } from '../devices/draw.ts';
-import { single } from '../devices/earbuds.ts';
-import { ear, head } from '../devices/person.ts';
+import { compose, drawDevice, fit } from '../devices/draw.ts';
+import { pair, plainBud, single } from '../devices/earbuds.ts';
+import { ear, head, wornBud } from '../devices/person.ts';
 import { type Drawing, picture, square } from '../drawing.ts';
 import { glyph } from '../glyphs.ts';
 import { lettering } from '../lettering.ts';
@@ -37,7 +37,7 @@ function multipoint(theme: Theme): Drawing {
   const shell = theme === 'dark' ? 'SV' : 'GY';
   const hand = compose([left], shell, { zoom: 6, x: 1500, y: 2450 });
   const desk = compose([right], shell, { zoom: 5.6, x: 7650, y: 3250 });
-  const buds = compose(productOf('NKP-ORB6'), theme === 'dark' ? 'GY' : 'BK', {
+  const buds = compose(pair(plainBud), theme === 'dark' ? 'GY' : 'BK', {
     zoom: 3.9,
     x: 4650,
     y: 5550,
@@ -54,7 +54,7 @@ ${buds.svg}`,
 
 function misplaced(): Drawing {
   const held = place(phone(), pose({ turn: 18, nod: 4, lean: -6 }));
-  const lost = single(budShape('NKP-ORB6'), 'R');
+  const lost = single(plainBud, 'R');
   const hand = compose([held], 'SV', { zoom: 9.5, x: 2350, y: 3300 });
   const bud = compose([lost], 'GY', { zoom: 4.8, x: 7900, y: 4900 });
   const alert = `<circle cx="50" cy="86" r="24" fill="${red}"/>${lettering('!', [50, 86], 24, '#fff', 3.2)}
@@ -115,12 +115,7 @@ const frame = (x: number, y: number, size: number, leg: number) => {
 
 function measured(): Drawing {
   const height = (CANVAS * 230) / 340;
-  const pictured = fit([ear()], 'BK', { height, margin: 0.1 });
-  const bud = compose([place(single(budShape('NKP-LUN6'), 'R'), pose({ turn: 0 }))], 'BK', {
-    zoom: 3.3,
-    x: 4620,
-    y: 3680,
-  });
+  const pictured = fit([{ ...wornBud(plainBud), aloft: true }], 'BK', { height, margin: 0.1 });
   const noise = [0, 1, 2, 3, 4, 5, 6].map((i) => {
     const tall = [300, 700, 1200, 800, 1350, 600, 300][i] ?? 0;
     return `M${900 + i * 260} ${height / 2 - tall / 2}v${tall}`;
@@ -131,7 +126,7 @@ function measured(): Drawing {
   });
   return picture(
     [340, 230],
-    `<path d="${noise.join('')}" ${pen(grey, 100)}/>${pictured.svg}${bud.svg}<path d="${calm.join('')}" ${pen(orange, 100)}/>
+    `<path d="${noise.join('')}" ${pen(grey, 100)}/>${pictured.svg}<path d="${calm.join('')}" ${pen(orange, 100)}/>
 <circle cx="5000" cy="${height / 2}" r="3050" ${pen(grey, 26, 'stroke-dasharray="10 150" opacity=".8"')}/>`,
   );
 }

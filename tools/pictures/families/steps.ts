@@ -98,7 +98,10 @@ function lift(model: Paired): Drawing {
 /** Both buds in the case, their keys held down until the light turns red. */
 export function reset(model: string): Drawing {
   const lit: Lit = { [keyOf(model)]: 'yellow' };
-  const base = openCase(budShape(model), ['L', 'R'], { lit: { L: lit, R: lit }, lamp: 'red' });
+  const shape = budShape(model);
+  // Keys on the upper edge of the buds would hide behind them.
+  const view = shape.button === 'top' ? { lying: 24, above: 48 } : {};
+  const base = openCase(shape, ['L', 'R'], { lit: { L: lit, R: lit }, lamp: 'red', ...view });
   return picture(
     SIZE,
     compose([base], firstColour(model), { zoom: 5.9, x: 3650, y: 4100 }).svg + hold,

@@ -2,7 +2,7 @@
 import { openCase } from '../../devices/case.ts';
 import { budShape, compose, deviceOf, firstColour, fit, productOf } from '../../devices/draw.ts';
 import { bud } from '../../devices/earbuds.ts';
-import { ear, head } from '../../devices/person.ts';
+import { ear, head, wornBud } from '../../devices/person.ts';
 import { type Drawing, picture } from '../../drawing.ts';
 import { glyph } from '../../glyphs.ts';
 import { lettering } from '../../lettering.ts';
@@ -83,8 +83,11 @@ const leftBud = (model: string, x: number, y: number) =>
 export const wearBuds = (model: string): Drawing =>
   picture(
     SIZE,
-    leftEar(4700) +
-      leftBud(model, 4450, 3650) +
+    compose([{ ...wornBud(budShape(model)), aloft: true }], firstColour(model), {
+      zoom: 6,
+      x: 4700,
+      y: 3300,
+    }).svg +
       lettering('L', [1900, 1100], 620, grey, 2.2) +
       arrow(
         'M7100 2100Q8200 3500 7100 4900',
