@@ -25,12 +25,15 @@ export interface PacedWrites<T> {
   isRunning(): boolean;
   waiting(): T | undefined;
   dropWaiting(): void;
+  /** Waits for the run under way, if there is one, and gets its last failure too. */
+  ended(): Promise<void>;
   /** For a new connection: a run that is still under way writes nothing more and holds nobody up. */
   reset(): void;
 }
 
 interface Run<T> {
   waiting?: { value: T; deviceId: string | undefined; shown: Tentative | undefined };
+  end?: Promise<void>;
 }
 
 const connectedId = () => getConnectedDevice()?.deviceId;
@@ -86,11 +89,13 @@ export function pacedWrites<T>({
         return;
       }
       current = { waiting };
-      await writeAll(current);
+      current.end = writeAll(current);
+      await current.end;
     },
     isRunning: () => current !== undefined,
     waiting: () => current?.waiting?.value,
     dropWaiting,
+    ended: async () => current?.end,
     reset() {
       dropWaiting();
       current = undefined;

@@ -97,6 +97,16 @@ test('edits are undone, redone and saved under a name', async () => {
   expect(getCurrentScreenName()).toBe('EqualizerPreset');
 });
 
+test('a save right after a slider keeps what the slider has left', async () => {
+  const device = await openEditor();
+  const knob = await holdKnob('1kHz');
+  for (const steps of [2, 6]) await knob.by(steps);
+  await knob.up();
+  await after(() => fireEvent.press(control('button', 'Save')), 3000);
+  expect(bankOf(device)).toMatchObject({ gains: [0, 0, 3, 0, 0], saved: true });
+  expect(getCurrentScreenName()).toBe('EqualizerPreset');
+});
+
 test('leaving with edits asks first, and writes the old gains back', async () => {
   const device = await openEditor();
   await dragKnob('1kHz', 6);

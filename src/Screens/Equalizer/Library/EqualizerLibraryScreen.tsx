@@ -71,7 +71,7 @@ export function EqualizerLibraryScreen() {
 
   const choose = (entry: EqLibraryEntry) =>
     void applyEqEntity(entry).then(
-      () => goBackSafe(navigation),
+      (isApplied) => isApplied && goBackSafe(navigation),
       () => showErrorPopup(),
     );
 

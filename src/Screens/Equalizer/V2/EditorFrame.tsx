@@ -37,10 +37,7 @@ export function EditorFrame({ editor, topControl, children, tools, toolsHeight, 
         <PresetSelector
           currentName={editor.currentName}
           needSaveParam={params.needSaveToApp}
-          resetEditing={async () => {
-            await params.reset();
-            await params.bypass(false);
-          }}
+          resetEditing={async () => (await params.reset()) && params.bypass(false)}
           onPressPrev={editor.previous}
           onPressNext={editor.next}
         />

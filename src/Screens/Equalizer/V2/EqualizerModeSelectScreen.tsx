@@ -34,8 +34,7 @@ export function EqualizerModeSelectScreen() {
 
   async function pressPositiveButton(): Promise<void> {
     const mode = CELLS[selected]?.mode ?? EqMode.GEQ;
-    await selectEqMode(mode, false);
-    if (!navigation.isFocused()) return;
+    if (!(await selectEqMode(mode, false)) || !navigation.isFocused()) return;
     setOpen(false);
     reportEqMode(mode, true);
     replace('EqualizerV2');

@@ -42,9 +42,11 @@ export function PresetIntroductionDialog({ mode, visible, onPressClose }: Props)
   const [selected, setSelected] = useState(0);
 
   async function choose(place: number): Promise<void> {
-    setSelected(place);
     const preset = presets[place];
-    if (preset) await applyEqEntity(preset).catch(() => showErrorPopup());
+    if (!preset) return;
+    setSelected(place);
+    const isApplied = await applyEqEntity(preset).catch(() => showErrorPopup());
+    if (isApplied === false) setSelected(selected);
   }
 
   // Also after a failure: the dialog has no other way out.

@@ -18,7 +18,8 @@ interface Props {
   currentName: string;
   /** There are unsaved edits. */
   needSaveParam: boolean;
-  resetEditing: Action;
+  /** False when they are still there. */
+  resetEditing: () => Promise<boolean>;
   onPressPrev: Action;
   onPressNext: Action;
 }
@@ -34,8 +35,7 @@ export function PresetSelector(props: Props) {
     if (props.needSaveParam && !(await cancelEditingAlert())) return;
     isRunning.current = true;
     try {
-      if (props.needSaveParam) await props.resetEditing();
-      await action();
+      if (!props.needSaveParam || (await props.resetEditing())) await action();
     } catch (error) {
       logDebugError(error);
     } finally {

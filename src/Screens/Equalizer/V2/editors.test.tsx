@@ -19,6 +19,7 @@ import { alertMessages, FAILED } from '../../../../simulator/testing/observed';
 import { phone } from '../../../../simulator/testing/phone';
 import { openScreen } from '../../../../simulator/testing/screen';
 import { getConnectedDevice } from '../../../Logics/ConnectedDevice/ConnectedDevice';
+import { saveDeviceAppSetting } from '../../../Logics/ConnectedDevice/DeviceAppSettings';
 import { getEqV2Library } from '../../../Logics/DeviceSettings/Equalizer/EqV2Library';
 import type { EqV2Entity } from '../../../Models/Equalizer';
 import { getCurrentScreenName, popTo } from '../../../Utils/navigation';
@@ -64,6 +65,9 @@ async function selectBand(band: number): Promise<void> {
   await press('Edit');
   for (let at = 1; at < band; at += 1) await press('Band: Next');
 }
+
+/** Without a wait for the device. */
+const quickly = (change: () => unknown) => after(change, 400);
 
 async function enterName(dialog: string, name: string) {
   await fireEvent.changeText(screen.getByLabelText(dialog, { exact: true }), name);
@@ -309,6 +313,40 @@ test('an undo right after a drag is shown, and the next edit starts from it', as
   expect(screen.queryByText('3.0')).toBeNull();
   await dragHandle(1, [0, 55]);
   expect(bankOf(device)?.gains).toEqual([-3, 0, 0, 0, 0]);
+});
+
+test.each([
+  { way: ['Back'], yes: 'Discard', gains: FLAT },
+  { way: ['More options', 'Switch to Graphic EQ Mode'], yes: 'Discard', gains: FLAT },
+  { way: ['Next'], yes: 'Continue', gains: [5, -3.6, 0, -0.4, 2] },
+])('$way drops an edit that is still on its way', async ({ way, yes, gains }) => {
+  const device = await openParametric();
+  await dragHandle(3, [0, -11], [0, 0]);
+  device.fault({ delayMs: 2000 });
+  for (const _step of [1, 2]) await quickly(() => fireEvent.press(control('button', 'Gain ＋')));
+  for (const name of way) await quickly(() => fireEvent.press(control('button', name)));
+  await quickly(() => phone.facilities.shown.alerts.at(-1)?.press(yes));
+  await after(() => {}, 20_000);
+  expect(bankOf(device)?.gains).toEqual(gains);
+});
+
+test('a parametric curve is no graphic one until the device has taken another', async () => {
+  const device = await openParametric();
+  await dragHandle(3, [34, 0]);
+  await backToHome();
+  await after(() => void saveDeviceAppSetting('eqV2Mode', 'GEQ'));
+  await press(/: Equalizer$/);
+  expect(getCurrentScreenName()).toBe('EqualizerModeSelect');
+  device.fault({ silent: true });
+  await press('Next');
+  await after(() => {}, 4000);
+  await press('Next');
+  expect(getCurrentScreenName()).toBe('EqualizerModeSelect');
+  device.fault(HEALTHY);
+  await after(() => {}, 10_000);
+  await press('Next');
+  expect(getCurrentScreenName()).toBe('EqualizerV2');
+  expect(bankOf(device)?.freq[2]).toBe(1000);
 });
 
 test('a value that waited when a write failed is never sent', async () => {

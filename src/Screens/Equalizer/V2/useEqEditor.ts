@@ -6,6 +6,7 @@ import { setEqV2AnalyticsSaveEvent } from '../../../Logics/Analytics/EqualizerEv
 import type { EqParameter } from '../../../Models/EqParameter';
 import { type EqMode, type EqV2Entity, EqV2PresetType } from '../../../Models/Equalizer';
 import { sleep_promise } from '../../../Utils/BackgroundTimer';
+import { assert } from '../../../Utils/log';
 import { navigate } from '../../../Utils/navigation';
 import { useLoadingOverlayWhile } from '../../Base/useLoadingOverlay';
 import { askToEnable } from '../hooks/askToEnable';
@@ -49,7 +50,7 @@ export function useEqEditor(mode: EqMode) {
     const entity = { name, param, type: EqV2PresetType.CUSTOMIZE };
     const stored = await library.newCustomizedEq(entity);
     if (stored) {
-      await params.applyEqEntity(stored);
+      assert(await params.applyEqEntity(stored), 'saveAsNew: not applied');
       return true;
     }
     await sleep_promise(BEFORE_ALERT_MS);

@@ -50,7 +50,7 @@ export function useEqV2Actions() {
   async function endEditing(): Promise<boolean> {
     if (params.needSaveToApp) {
       if (!(await cancelWithoutSaveAlert())) return false;
-      await params.reset().catch(logDebugError);
+      if ((await params.reset().catch(logDebugError)) === false) return false;
     }
     endBypass();
     return true;
@@ -64,11 +64,14 @@ export function useEqV2Actions() {
   }
 
   async function eqOff(): Promise<void> {
-    if (params.needSaveToApp) {
-      if (!(await eqOffAlert())) return;
-      params.reset().catch(logDebugError);
-    }
-    await underOverlay(disable()).catch(showSettingErrorPopup);
+    const hasEdits = params.needSaveToApp;
+    if (hasEdits && !(await eqOffAlert())) return;
+    const switchOff = async () => {
+      // One after the other: some chips are switched on again by a new curve.
+      if (hasEdits) await params.reset().catch(logDebugError);
+      await disable();
+    };
+    await underOverlay(switchOff()).catch(showSettingErrorPopup);
   }
 
   async function changeEqMode(): Promise<void> {

@@ -18,11 +18,7 @@ const SAVE_AFTER_MS = 1000;
 const needsSwitchOn = () =>
   !EqFunc.getRefIsEnabled() && getConnectedDevice()?.modelInfo.protocolType === ProtocolType.AIROHA;
 
-/**
- * Brings edits of the second generation to the device as fast as it takes them, and has it keep the
- * result once they rest.
- */
-export function paramWriter() {
+function newWriter() {
   /** What the run under way will end with. */
   const targetState = atom<EqParameter | null>(null);
   const workingState = atom((get) => get(targetState) ?? get(EqCurrentParamState));
@@ -57,5 +53,25 @@ export function paramWriter() {
     }
   }
 
-  return { change, workingState, latest, saveSoon, isRunning: writes.isRunning };
+  /** Once the edits so far can no longer overwrite what comes next. */
+  async function drop(): Promise<void> {
+    writes.dropWaiting();
+    await writes.ended().catch(logDebugError);
+  }
+
+  return { change, workingState, latest, saveSoon, isRunning: writes.isRunning, drop };
+}
+
+const writers = new WeakMap<object, ReturnType<typeof newWriter>>();
+const NO_DEVICE = {};
+
+/**
+ * Brings edits of the second generation to the device as fast as it takes them, and has it keep the
+ * result once they rest. All screens share the connection's one, so that none overtakes another.
+ */
+export function paramWriter() {
+  const connection = getConnectedDevice()?.transport ?? NO_DEVICE;
+  const writer = writers.get(connection) ?? newWriter();
+  writers.set(connection, writer);
+  return writer;
 }

@@ -78,8 +78,10 @@ export function useCustomizeEq() {
       history.addHistory(initialGains);
     }, true);
 
+  /** Waits for the sliders, unlike the others: the tap that ends the editing must count. */
   const saveToDevice = () =>
-    guarded(async () => {
+    doFuncWithLoading(async () => {
+      await writes.ended();
       await EqFunc.mutateNickname(name);
       await EqFunc.saveParams();
     });

@@ -8,6 +8,7 @@ import { EqFunc } from '../../../Logics/DeviceSettings/Equalizer/EqFunc';
 import { EqMode } from '../../../Models/Equalizer';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { usualPause } from './eqUnits';
+import { paramWriter } from './paramWriter';
 import { useShowLoading } from './useShowLoading';
 
 const storedMode = () => getDeviceAppSetting('eqV2Mode');
@@ -24,12 +25,17 @@ export function useEqV2Mode() {
   const { needShowLoading, doFuncWithLoading } = useShowLoading(usualPause);
   useFocusEffect(useCallback(() => setEqMode(storedMode()), []));
 
-  async function selectEqMode(mode: EqMode, reset = true): Promise<void> {
+  /** False when the curve has not been looked at, since another choice is still under way. */
+  async function selectEqMode(mode: EqMode, reset = true): Promise<boolean> {
     saveDeviceAppSetting('eqV2Mode', mode).catch(logDebugError);
+    const isDone = await doFuncWithLoading(async () => {
+      await paramWriter().drop();
+      // Together with the curve, from which the editors of the new mode begin.
+      setEqMode(mode);
+      await (reset ? EqFunc.resetParamsToOriginal() : resetToOriginalIfNeed(eqMode, mode));
+    });
     setEqMode(mode);
-    await doFuncWithLoading(
-      reset ? EqFunc.resetParamsToOriginal : () => resetToOriginalIfNeed(eqMode, mode),
-    );
+    return isDone;
   }
 
   return { eqMode, selectEqMode, needShowLoading };

@@ -1,4 +1,4 @@
-import { atom, useAtomValue } from 'jotai';
+import { type Atom, atom, useAtomValue } from 'jotai';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { isSameCurve } from '../../../Logics/DeviceSettings/Equalizer/curves';
 import { EqFunc } from '../../../Logics/DeviceSettings/Equalizer/EqFunc';
@@ -6,7 +6,6 @@ import type { EqParameter } from '../../../Models/EqParameter';
 import type { EqMode, EqV2Entity } from '../../../Models/Equalizer';
 import { logDebugError } from '../../../Utils/log';
 import {
-  EqCurrentParamState,
   useEqCurrentNickname,
   useEqIsBypassed,
   useEqV2SelectedEntity,
@@ -16,8 +15,8 @@ import { paramWriter } from './paramWriter';
 import { HISTORY_CAPACITY, useHistory } from './useHistory';
 import { useShowLoading } from './useShowLoading';
 
-const differsFrom = (baseline: EqParameter) =>
-  atom((get) => !isSameCurve(get(EqCurrentParamState), baseline));
+const differsFrom = (baseline: EqParameter, paramState: Atom<EqParameter>) =>
+  atom((get) => !isSameCurve(get(paramState), baseline));
 
 /**
  * Every edit of the second generation: paced writes, history, bypass and library entries. A changing
@@ -26,8 +25,11 @@ const differsFrom = (baseline: EqParameter) =>
 export function useEqV2Params(mode: EqMode) {
   const selected = useEqV2SelectedEntity();
   const [baseline, setBaseline] = useState(EqFunc.getRefCurrentParam);
-  const needSaveToApp = useAtomValue(useMemo(() => differsFrom(baseline), [baseline]));
-  const [writer] = useState(paramWriter);
+  const writer = paramWriter();
+  const { workingState } = writer;
+  const needSaveToApp = useAtomValue(
+    useMemo(() => differsFrom(baseline, workingState), [baseline, workingState]),
+  );
   const { resetHistory, ...history } = useHistory(baseline, HISTORY_CAPACITY, isSameCurve);
   const { needShowLoading, doFuncWithLoading } = useShowLoading(usualPause);
 
@@ -58,16 +60,22 @@ export function useEqV2Params(mode: EqMode) {
   const guarded = async (steps: () => Promise<void>) =>
     !writer.isRunning() && doFuncWithLoading(steps);
 
+  /** For what takes the place of all edits, also of those on their way. False as above. */
+  const inPlaceOfEdits = (steps: () => Promise<void>) =>
+    doFuncWithLoading(async () => {
+      await writer.drop();
+      await steps();
+    });
+
   function completeChangeParam(): void {
     history.addHistory(writer.latest());
     writer.saveSoon();
   }
 
-  const changeCurrentparamAndSave = (param: EqParameter) =>
-    guarded(async () => {
-      await writer.change(param);
-      completeChangeParam();
-    });
+  async function changeAndComplete(param: EqParameter): Promise<void> {
+    await writer.change(param);
+    completeChangeParam();
+  }
 
   const goTo = (entryOf: () => EqParameter | null) => () =>
     guarded(async () => {
@@ -78,7 +86,7 @@ export function useEqV2Params(mode: EqMode) {
     });
 
   const applyEqEntity = (entity: EqV2Entity) =>
-    guarded(async () => {
+    inPlaceOfEdits(async () => {
       await writer.change(entity.param);
       await EqFunc.mutateNickname(entity.name);
       writer.saveSoon();
@@ -90,12 +98,12 @@ export function useEqV2Params(mode: EqMode) {
   return {
     currentName: useEqCurrentNickname(),
     /** What editors show: ahead of the current parameters while edits wait for the device. */
-    workingParamState: writer.workingState,
+    workingParamState: workingState,
     getRefWorkingParam: writer.latest,
     changeCurrentParam: writer.change,
     completeChangeParam,
-    changeCurrentparamAndSave,
-    reset: () => changeCurrentparamAndSave(baseline),
+    changeCurrentparamAndSave: (param: EqParameter) => guarded(() => changeAndComplete(param)),
+    reset: () => inPlaceOfEdits(() => changeAndComplete(baseline)),
     undo: goTo(history.undoData),
     redo: goTo(history.redoData),
     bypass: (on: boolean) => guarded(() => EqFunc.bypass(on)),
