@@ -1,15 +1,19 @@
 /** Keys, voice assistant and ambience cycle, from the operation to the device's record and back. */
 import type { DeviceRecord, Patch } from '../../../simulator/devices/DeviceRecord';
 import { HEALTHY, putDevicesAway, synchronise } from '../../../simulator/testing/connection';
+import { holdDevice } from '../../../simulator/testing/heldDevice';
 import { phone, wait } from '../../../simulator/testing/phone';
 import { NoSecondaryBudError } from '../../Models/errors';
 import { BudId, KeyTypeId } from '../../Models/KeyTypes';
 import { getFunctionFromKeyAssignSettings } from '../../Models/keyAssignRecords';
+import { LUN6_MODEL_INFO } from '../../Models/records/LUN6';
 import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
+import { DeviceLoadingFunc } from '../DeivceLoading/DeviceLoadingFunc';
 import { AmbienceModeCycleFunc } from './AmbienceModeCycle/AmbienceModeCycleFunc';
 import { FunctionKeyFunc } from './FunctionKey/FunctionKeyFunc';
 import { KeyAssignPatternFunc } from './KeyAssignPattern/KeyAssignPatternFunc';
 import { KeyAssignSettingsFunc } from './KeyAssignSettings/KeyAssignSettingsFunc';
+import { MultiClickIntervalFunc } from './MultiClickInterval/MultiClickIntervalFunc';
 import { VoiceAssistantFunc } from './VoiceAssistant/VoiceAssistantFunc';
 import { VoiceAssistantUtils } from './VoiceAssistant/VoiceAssistantUtils';
 import { VoiceAssistantKeySettingFunc } from './VoiceAssistantKeySetting/VoiceAssistantKeySettingFunc';
@@ -203,6 +207,16 @@ test('a key that is changed while a refused one makes the app read them all keep
   expect(await refused).toBeInstanceOf(Error);
   await taken;
   expect([functionOf(L), functionOf(R)]).toEqual([54, before]);
+});
+
+test('a button speed that the protocol cannot write is read anew', async () => {
+  const asked = jest.fn(async () => 500);
+  const supportFeatures = { multiClickInterval: () => true };
+  holdDevice({ ...LUN6_MODEL_INFO, supportFeatures }, { getMultiClickInterval: asked });
+  const change = MultiClickIntervalFunc.mutate(320);
+  await expect(change).rejects.toThrow('setMultiClickInterval: This method is not implemented');
+  expect([asked.mock.calls.length, DeviceLoadingFunc.getIsLoading()]).toEqual([1, false]);
+  holdDevice(null);
 });
 
 test('without the second bud, keys that need it are left alone', async () => {

@@ -10,7 +10,7 @@ import { BudsInfoUtils } from '../DeviceUtils/BudsInfoUtils';
 import { ask, rereadOrTakeBack, type Tentative } from './deviceCells';
 
 type SupportTest = (device: NkDevice) => boolean;
-type ReplyOf<Name extends OperationName> = Awaited<ReturnType<DeviceOperations[Name]>>;
+export type ReplyOf<Name extends OperationName> = Awaited<ReturnType<DeviceOperations[Name]>>;
 type AnyOperation = (...values: unknown[]) => Promise<unknown>;
 
 /** The device that the feature is to talk to; null when there is none that has the feature. */

@@ -1,41 +1,25 @@
-import { getDefaultStore } from 'jotai';
-import { logDebug } from '../../../Utils/log';
-import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
-import { resetCell, setAsTold, tentatively } from '../deviceCells';
-import { changeSetting, readSetting } from '../settingAccess';
+import { setAnalyticsLogEvent } from '../../Analytics/Analytics';
+import { deviceSetting } from '../deviceSetting';
 import { AutoPowerOffOnIdleState } from './AutoPowerOffOnIdleState';
 import { AutoPowerOffOnIdleUtils } from './AutoPowerOffOnIdleUtils';
 
-const store = getDefaultStore();
-const { isSupport } = AutoPowerOffOnIdleUtils;
-
-function init(): void {
-  resetCell(AutoPowerOffOnIdleState);
-  logDebug('init: AutoPowerOffOnIdle');
-}
-
-const query = () =>
-  readSetting('getAutoPowerOffOnIdle', isSupport, ([enabled, timeoutMin]) => {
-    setAsTold(AutoPowerOffOnIdleState, { isEnabled: enabled !== 0, timeoutMin });
-    return `getAutoPowerOffOnIdle: isEnabled=${enabled !== 0} timeoutMin=${timeoutMin}`;
-  });
-
-/** Switch and time travel together: pass the present value of the one that stays. */
-const mutate = (isEnabled: boolean, timeoutMin: number) =>
-  changeSetting('setAutoPowerOffOnIdle', isSupport, [Number(isEnabled), timeoutMin], {
-    set: () => tentatively(AutoPowerOffOnIdleState, { isEnabled, timeoutMin }),
-    reread: query,
-    line: `setAutoPowerOffOnIdle: isEnabled=${isEnabled} timeoutMin=${timeoutMin}`,
-    report: () =>
-      setAnalyticsLogEvent(analyticsEventType.setAutoPowerOffOnIdle, {
-        isEnabled,
-        timeout: timeoutMin,
-      }),
-  });
+const { init, query, mutate, getRef } = deviceSetting({
+  initLine: 'init: AutoPowerOffOnIdle',
+  cell: AutoPowerOffOnIdleState,
+  isSupport: AutoPowerOffOnIdleUtils.isSupport,
+  read: 'getAutoPowerOffOnIdle',
+  write: 'setAutoPowerOffOnIdle',
+  fromDevice: ([enabled, timeoutMin]) => ({ isEnabled: enabled !== 0, timeoutMin }),
+  toDevice: ({ isEnabled, timeoutMin = 0 }) => [Number(isEnabled), timeoutMin],
+  describe: ({ isEnabled, timeoutMin }) => `isEnabled=${isEnabled} timeoutMin=${timeoutMin}`,
+  report: ({ isEnabled, timeoutMin: timeout = 0 }) =>
+    setAnalyticsLogEvent('setAutoPowerOffOnIdle', { isEnabled, timeout }),
+});
 
 export const AutoPowerOffOnIdleFunc = {
   init,
   query,
-  mutate,
-  getRefAutoPowerOffOnIdle: () => store.get(AutoPowerOffOnIdleState),
+  /** Switch and time travel together: pass the present value of the one that stays. */
+  mutate: (isEnabled: boolean, timeoutMin: number) => mutate({ isEnabled, timeoutMin }),
+  getRefAutoPowerOffOnIdle: getRef,
 };

@@ -1,30 +1,17 @@
-import { getDefaultStore } from 'jotai';
-import { logDebug } from '../../../Utils/log';
-import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
-import { resetCell, setAsTold, tentatively } from '../deviceCells';
-import { changeSetting, readSetting } from '../settingAccess';
+import { setAnalyticsLogEvent } from '../../Analytics/Analytics';
+import { asSwitch, deviceSetting } from '../deviceSetting';
 import { BgmModeState } from './BgmModeState';
 import { BgmModeUtils } from './BgmModeUtils';
 
-const store = getDefaultStore();
+const { init, query, mutate, getRef } = deviceSetting({
+  initLine: 'init: BgmMode',
+  cell: BgmModeState,
+  isSupport: BgmModeUtils.isSupport,
+  read: 'getBgmMode',
+  write: 'setBgmMode',
+  ...asSwitch,
+  describe: (isOn) => `isOn=${isOn}`,
+  report: (isOn) => setAnalyticsLogEvent('setBgmMode', isOn),
+});
 
-function init(): void {
-  resetCell(BgmModeState);
-  logDebug('init: BgmMode');
-}
-
-const query = () =>
-  readSetting('getBgmMode', BgmModeUtils.isSupport, (mode) => {
-    setAsTold(BgmModeState, mode !== 0);
-    return `getBgmMode: isOn=${mode !== 0}`;
-  });
-
-const mutate = (isOn: boolean) =>
-  changeSetting('setBgmMode', BgmModeUtils.isSupport, [Number(isOn)], {
-    set: () => tentatively(BgmModeState, isOn),
-    reread: query,
-    line: `setBgmMode: isOn=${isOn}`,
-    report: () => setAnalyticsLogEvent(analyticsEventType.setBgmMode, isOn),
-  });
-
-export const BgmModeFunc = { init, query, mutate, getRefBgmMode: () => store.get(BgmModeState) };
+export const BgmModeFunc = { init, query, mutate, getRefBgmMode: getRef };

@@ -1,37 +1,19 @@
-import { getDefaultStore } from 'jotai';
 import { ServiceType } from '../../../Models/ServiceType';
-import { logDebug } from '../../../Utils/log';
-import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
-import { resetCell, setAsTold, tentatively } from '../deviceCells';
-import { changeSetting, readSetting } from '../settingAccess';
+import { setAnalyticsLogEvent } from '../../Analytics/Analytics';
+import { asNumber, deviceSetting } from '../deviceSetting';
 import { BudsAttachSettingState } from './BudsAttachSettingState';
 import { BudsAttachSettingUtils } from './BudsAttachSettingUtils';
 
-const store = getDefaultStore();
+const { init, query, mutate, getRef } = deviceSetting({
+  initLine: 'init: BudsAttachSettingState',
+  cell: BudsAttachSettingState,
+  isSupport: BudsAttachSettingUtils.isSupport,
+  read: 'getBudsAttachSetting',
+  write: 'setBudsAttachSetting',
+  ...asNumber,
+  describe: String,
+  report: (action) => setAnalyticsLogEvent('setClipLatch', action),
+  service: ServiceType.BudsAttach,
+});
 
-function init(): void {
-  resetCell(BudsAttachSettingState);
-  logDebug('init: BudsAttachSettingState');
-}
-
-const query = () =>
-  readSetting('getBudsAttachSetting', BudsAttachSettingUtils.isSupport, (action) => {
-    setAsTold(BudsAttachSettingState, action);
-    return `getBudsAttachSetting: ${action}`;
-  });
-
-const mutate = (action: number) =>
-  changeSetting('setBudsAttachSetting', BudsAttachSettingUtils.isSupport, [action], {
-    service: ServiceType.BudsAttach,
-    set: () => tentatively(BudsAttachSettingState, action),
-    reread: query,
-    line: `setBudsAttachSetting: ${action}`,
-    report: () => setAnalyticsLogEvent(analyticsEventType.setClipLatch, action),
-  });
-
-export const BudsAttachSettingFunc = {
-  init,
-  query,
-  mutate,
-  getRefBudsAttachSetting: () => store.get(BudsAttachSettingState),
-};
+export const BudsAttachSettingFunc = { init, query, mutate, getRefBudsAttachSetting: getRef };

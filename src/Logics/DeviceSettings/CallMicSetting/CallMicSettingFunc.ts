@@ -1,34 +1,15 @@
-import { getDefaultStore } from 'jotai';
-import type { CallMicSetting } from '../../../Models/DeviceSettingTypes';
-import { logDebug } from '../../../Utils/log';
-import { resetCell, setAsTold, tentatively } from '../deviceCells';
-import { changeSetting, readSetting } from '../settingAccess';
+import { asNumber, deviceSetting } from '../deviceSetting';
 import { CallMicSettingState } from './CallMicSettingState';
 import { CallMicSettingUtils } from './CallMicSettingUtils';
 
-const store = getDefaultStore();
+const { init, query, mutate, getRef } = deviceSetting({
+  initLine: 'init: CallMicSetting',
+  cell: CallMicSettingState,
+  isSupport: CallMicSettingUtils.supportsFeature,
+  read: 'getCallPreset',
+  write: 'setCallPreset',
+  ...asNumber,
+  describe: String,
+});
 
-function init(): void {
-  resetCell(CallMicSettingState);
-  logDebug('init: CallMicSetting');
-}
-
-const query = () =>
-  readSetting('getCallPreset', CallMicSettingUtils.supportsFeature, (setting) => {
-    setAsTold(CallMicSettingState, setting);
-    return `getCallPreset: ${setting}`;
-  });
-
-const mutate = (setting: CallMicSetting) =>
-  changeSetting('setCallPreset', CallMicSettingUtils.supportsFeature, [setting], {
-    set: () => tentatively(CallMicSettingState, setting),
-    reread: query,
-    line: `setCallPreset: ${setting}`,
-  });
-
-export const CallMicSettingFunc = {
-  init,
-  query,
-  mutate,
-  getRefCallMicSetting: () => store.get(CallMicSettingState),
-};
+export const CallMicSettingFunc = { init, query, mutate, getRefCallMicSetting: getRef };

@@ -1,9 +1,6 @@
-import { getDefaultStore } from 'jotai';
 import { logDebug } from '../../../Utils/log';
-import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
-import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
-import { resetCell, setAsTold, tentatively } from '../deviceCells';
-import { changeSetting, readSetting } from '../settingAccess';
+import { setAnalyticsLogEvent } from '../../Analytics/Analytics';
+import { asSwitch, deviceSetting } from '../deviceSetting';
 import {
   EarDetectionAutoPlayPauseState,
   EarDetectionModeState,
@@ -11,75 +8,49 @@ import {
 } from './EarDetectionState';
 import { EarDetectionUtils } from './EarDetectionUtils';
 
-const store = getDefaultStore();
-const { isSupport } = EarDetectionUtils;
+const common = {
+  ...asSwitch,
+  isSupport: EarDetectionUtils.isSupport,
+  describe: (isOn: boolean) => `isOn=${isOn}`,
+};
 
-const getRefEarDetectionMode = () => store.get(EarDetectionModeState);
+const mode = deviceSetting({
+  ...common,
+  cell: EarDetectionModeState,
+  read: 'getEarDetectionMode',
+  write: 'setEarDetectionMode',
+  reports: 'setOnEarDetectionModeChanged',
+  report: (isOn) => setAnalyticsLogEvent('setEarDetectionMode', isOn),
+});
 
-function onEarDetectionModeChanged(mode: number): void {
-  const isOn = mode !== 0;
-  if (setAsTold(EarDetectionModeState, isOn)) logDebug(`onEarDetectionModeChanged: isOn=${isOn}`);
-}
+const autoPlayPause = deviceSetting({
+  ...common,
+  cell: EarDetectionAutoPlayPauseState,
+  read: 'getAutoPlayPauseMode',
+  write: 'setAutoPlayPauseMode',
+  report: (isOn) => setAnalyticsLogEvent('setEarDetectAutoPlayPause', isOn),
+});
 
-function init(): void {
-  logDebug('init: EarDetection');
-  resetCell(EarDetectionModeState);
-  resetCell(EarDetectionAutoPlayPauseState);
-  resetCell(EarDetectionPowerOffState);
-  getConnectedDevice()?.transport.setOnEarDetectionModeChanged?.(onEarDetectionModeChanged);
-}
-
-const queryMode = () =>
-  readSetting('getEarDetectionMode', isSupport, (state) => {
-    setAsTold(EarDetectionModeState, state !== 0);
-    return `getEarDetectionMode: isOn=${state !== 0}`;
-  });
-
-const mutateMode = (isOn: boolean) =>
-  changeSetting('setEarDetectionMode', isSupport, [Number(isOn)], {
-    set: () => tentatively(EarDetectionModeState, isOn),
-    reread: queryMode,
-    line: `setEarDetectionMode: isOn=${isOn}`,
-    report: () => setAnalyticsLogEvent(analyticsEventType.setEarDetectionMode, isOn),
-  });
-
-const queryAutoPlayPause = () =>
-  readSetting('getAutoPlayPauseMode', isSupport, (state) => {
-    setAsTold(EarDetectionAutoPlayPauseState, state !== 0);
-    return `getAutoPlayPauseMode: isOn=${state !== 0}`;
-  });
-
-const mutateAutoPlayPause = (isOn: boolean) =>
-  changeSetting('setAutoPlayPauseMode', isSupport, [Number(isOn)], {
-    set: () => tentatively(EarDetectionAutoPlayPauseState, isOn),
-    reread: queryAutoPlayPause,
-    line: `setAutoPlayPauseMode: isOn=${isOn}`,
-    report: () => setAnalyticsLogEvent(analyticsEventType.setEarDetectAutoPlayPause, isOn),
-  });
-
-const queryPowerOff = () =>
-  readSetting('getEarDetectionPowerOffTimer', isSupport, (state) => {
-    setAsTold(EarDetectionPowerOffState, state !== 0);
-    return `getEarDetectionPowerOffTimer: isOn=${state !== 0}`;
-  });
-
-const mutatePowerOff = (isOn: boolean) =>
-  changeSetting('setEarDetectionPowerOffTimer', isSupport, [Number(isOn)], {
-    set: () => tentatively(EarDetectionPowerOffState, isOn),
-    reread: queryPowerOff,
-    line: `setEarDetectionPowerOffTimer: isOn=${isOn}`,
-    report: () => setAnalyticsLogEvent(analyticsEventType.setEarDetectAutoPowerOff, isOn),
-  });
+const powerOff = deviceSetting({
+  ...common,
+  cell: EarDetectionPowerOffState,
+  read: 'getEarDetectionPowerOffTimer',
+  write: 'setEarDetectionPowerOffTimer',
+  report: (isOn) => setAnalyticsLogEvent('setEarDetectAutoPowerOff', isOn),
+});
 
 export const EarDetectionFunc = {
-  init,
-  queryMode,
-  queryAutoPlayPause,
-  queryPowerOff,
-  mutateMode,
-  mutateAutoPlayPause,
-  mutatePowerOff,
-  getRefEarDetectionMode,
-  getRefEarDetectionAutoPlayPause: () => store.get(EarDetectionAutoPlayPauseState),
-  getRefEarDetectionPowerOff: () => store.get(EarDetectionPowerOffState),
+  init(): void {
+    logDebug('init: EarDetection');
+    for (const { init } of [mode, autoPlayPause, powerOff]) init();
+  },
+  queryMode: mode.query,
+  queryAutoPlayPause: autoPlayPause.query,
+  queryPowerOff: powerOff.query,
+  mutateMode: mode.mutate,
+  mutateAutoPlayPause: autoPlayPause.mutate,
+  mutatePowerOff: powerOff.mutate,
+  getRefEarDetectionMode: mode.getRef,
+  getRefEarDetectionAutoPlayPause: autoPlayPause.getRef,
+  getRefEarDetectionPowerOff: powerOff.getRef,
 };

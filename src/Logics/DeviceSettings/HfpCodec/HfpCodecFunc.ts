@@ -1,25 +1,14 @@
-import { getDefaultStore } from 'jotai';
-import { logDebug } from '../../../Utils/log';
-import { resetCell, setAsTold } from '../deviceCells';
-import { readSetting } from '../settingAccess';
+import { asNumber, deviceValue } from '../deviceSetting';
 import { HfpCodecState } from './HfpCodecState';
 
-const store = getDefaultStore();
+const { init, query, getRef } = deviceValue({
+  initLine: 'init: HfpCodec',
+  cell: HfpCodecState,
+  /** No model record tells of it: whichever protocol knows the question is asked. */
+  isSupport: ({ transport }) => !!transport.getHfpCodec,
+  read: 'getHfpCodec',
+  fromDevice: asNumber.fromDevice,
+  describe: (codec) => `codec=${codec}`,
+});
 
-function init(): void {
-  resetCell(HfpCodecState);
-  logDebug('init: HfpCodec');
-}
-
-/** No model record tells of it: whichever protocol knows the question is asked. */
-const query = () =>
-  readSetting(
-    'getHfpCodec',
-    ({ transport }) => !!transport.getHfpCodec,
-    (codec) => {
-      setAsTold(HfpCodecState, codec);
-      return `getHfpCodec: codec=${codec}`;
-    },
-  );
-
-export const HfpCodecFunc = { init, query, getRefHfpCodec: () => store.get(HfpCodecState) };
+export const HfpCodecFunc = { init, query, getRefHfpCodec: getRef };

@@ -1,15 +1,14 @@
 import { getDefaultStore } from 'jotai';
 import { DeviceModelType } from '../../../Models/ProductIds';
 import { sleep_promise } from '../../../Utils/BackgroundTimer';
-import { logDebug, logDebugError } from '../../../Utils/log';
-import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
+import { logDebugError } from '../../../Utils/log';
+import { setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { ConnectionManagerFunc } from '../../ConnectionManager/ConnectionManagerFunc';
 import { DeviceLoadingFunc } from '../../DeivceLoading/DeviceLoadingFunc';
 import { CodecModeFunc } from '../CodecMode/CodecModeFunc';
-import { resetCell, setAsTold, tentatively } from '../deviceCells';
+import { deviceSetting } from '../deviceSetting';
 import { StreamingCodecFunc } from '../StreamingCodec/StreamingCodecFunc';
-import { changeSetting, readSetting } from '../settingAccess';
 import { LowLatencyModeState } from './LowLatencyModeState';
 import { LowLatencyModeUtils } from './LowLatencyModeUtils';
 
@@ -20,7 +19,6 @@ const SETTLE_STV2_MS = 3500;
 const STREAM_START_MS = 1000;
 const RECONNECTION_MS = 3000;
 
-const getRefLowLatencyMode = () => store.get(LowLatencyModeState);
 const unsupportedCodec = () => LowLatencyModeUtils.unsupportedCodec(getConnectedDevice());
 
 /** Such models form their audio link anew at every switch, whichever codec is set. */
@@ -35,41 +33,25 @@ async function waitA2dpReconnectionIfNeed(): Promise<void> {
   await StreamingCodecFunc.query().catch(logDebugError);
 }
 
-function onLowLatencyModeChanged(mode: number): void {
-  const isOn = mode !== 0;
-  if (!setAsTold(LowLatencyModeState, isOn)) return;
-  logDebug(`onLowLatencyModeChanged: isOn=${isOn}`);
-  waitA2dpReconnectionIfNeed().catch(logDebugError);
-}
-
-function init(): void {
-  resetCell(LowLatencyModeState);
-  const device = getConnectedDevice();
-  if (!device) return;
-  device.transport.setOnLowLatencyModeChanged?.(onLowLatencyModeChanged);
-  logDebug('init: LowLatencyMode');
-}
-
-const query = () =>
-  readSetting('getLowLatencyMode', LowLatencyModeUtils.isSupport, (reply) => {
-    const isOn = (Array.isArray(reply) ? reply[0] : reply) !== 0;
-    setAsTold(LowLatencyModeState, isOn);
-    return `getLowLatencyMode: isOn=${isOn}`;
-  });
-
-const write = (isOn: boolean) =>
-  changeSetting('setLowLatencyMode', LowLatencyModeUtils.isSupport, [Number(isOn), 0], {
-    set: () => tentatively(LowLatencyModeState, isOn),
-    reread: query,
-    line: `setLowLatencyMode: isOn=${isOn}`,
-    report: () => setAnalyticsLogEvent(analyticsEventType.setLowLatencyMode, isOn),
-  });
+const setting = deviceSetting({
+  initLine: 'init: LowLatencyMode',
+  cell: LowLatencyModeState,
+  isSupport: LowLatencyModeUtils.isSupport,
+  read: 'getLowLatencyMode',
+  write: 'setLowLatencyMode',
+  reports: 'setOnLowLatencyModeChanged',
+  fromDevice: (reply) => (Array.isArray(reply) ? reply[0] : reply) !== 0,
+  toDevice: (isOn) => [Number(isOn), 0],
+  describe: (isOn) => `isOn=${isOn}`,
+  report: (isOn) => setAnalyticsLogEvent('setLowLatencyMode', isOn),
+  onReported: () => void waitA2dpReconnectionIfNeed().catch(logDebugError),
+});
 
 async function mutateWithCodecChange(isOn: boolean): Promise<void> {
   const isStv2 = getConnectedDevice()?.modelType === DeviceModelType.NKP_STV2;
   ConnectionManagerFunc.pause();
   try {
-    await write(isOn);
+    await setting.mutate(isOn);
     await sleep_promise(isStv2 ? SETTLE_STV2_MS : SETTLE_MS);
     await CodecModeFunc.query();
     await sleep_promise(STREAM_START_MS);
@@ -82,18 +64,18 @@ async function mutateWithCodecChange(isOn: boolean): Promise<void> {
 const mutate = (isOn: boolean) =>
   DeviceLoadingFunc.during(async () => {
     if (dropsAudioLink()) return mutateWithCodecChange(isOn);
-    await write(isOn);
+    await setting.mutate(isOn);
     await sleep_promise(SETTLE_MS);
   });
 
 export const LowLatencyModeFunc = {
-  init,
-  query,
+  init: setting.init,
+  query: setting.query,
   mutate,
   /** The codec mode that is set cannot be kept with low latency. */
   needCodecChange: () => unsupportedCodec().includes(CodecModeFunc.getRefCodecMode()),
-  getRefLowLatencyMode,
+  getRefLowLatencyMode: setting.getRef,
   /** Returns the function that ends the subscription. */
   subscribe: (listener: (isOn: boolean) => void) =>
-    store.sub(LowLatencyModeState, () => listener(getRefLowLatencyMode())),
+    store.sub(LowLatencyModeState, () => listener(setting.getRef())),
 };

@@ -1,38 +1,35 @@
-import { getDefaultStore } from 'jotai';
-import { logDebug } from '../../../Utils/log';
-import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
+import { NotImplementedError } from '../../../Models/errors';
+import { logDebugError } from '../../../Utils/log';
+import { setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { DeviceLoadingFunc } from '../../DeivceLoading/DeviceLoadingFunc';
-import { resetCell, setAsTold, tentatively } from '../deviceCells';
-import { changeSetting, readSetting } from '../settingAccess';
+import { asNumber, deviceSetting } from '../deviceSetting';
 import { MultiClickIntervalState } from './MultiClickIntervalState';
 import { MultiClickIntervalUtils } from './MultiClickIntervalUtils';
 
-const store = getDefaultStore();
+const { init, query, mutate, getRef } = deviceSetting({
+  initLine: 'init: MultiClickIntervalState',
+  cell: MultiClickIntervalState,
+  isSupport: MultiClickIntervalUtils.isSupport,
+  read: 'getMultiClickInterval',
+  write: 'setMultiClickInterval',
+  ...asNumber,
+  describe: String,
+  report: (intervalMs) => setAnalyticsLogEvent('setMultiClickInterval', intervalMs),
+});
 
-function init(): void {
-  resetCell(MultiClickIntervalState);
-  logDebug('init: MultiClickIntervalState');
+/** A protocol that cannot write it counts as a device that refuses. */
+function readAnewIfMissing(error: unknown): never {
+  if (error instanceof NotImplementedError) {
+    logDebugError(error);
+    query().catch(logDebugError);
+  }
+  throw error;
 }
-
-const query = () =>
-  readSetting('getMultiClickInterval', MultiClickIntervalUtils.isSupport, (intervalMs) => {
-    setAsTold(MultiClickIntervalState, intervalMs);
-    return `getMultiClickInterval: ${intervalMs}`;
-  });
-
-const mutate = (intervalMs: number) =>
-  DeviceLoadingFunc.during(() =>
-    changeSetting('setMultiClickInterval', MultiClickIntervalUtils.isSupport, [intervalMs], {
-      set: () => tentatively(MultiClickIntervalState, intervalMs),
-      reread: query,
-      line: `setMultiClickInterval: ${intervalMs}`,
-      report: () => setAnalyticsLogEvent(analyticsEventType.setMultiClickInterval, intervalMs),
-    }),
-  );
 
 export const MultiClickIntervalFunc = {
   init,
   query,
-  mutate,
-  getRefMultiClickInterval: () => store.get(MultiClickIntervalState),
+  mutate: (intervalMs: number) =>
+    DeviceLoadingFunc.during(() => mutate(intervalMs).catch(readAnewIfMissing)),
+  getRefMultiClickInterval: getRef,
 };

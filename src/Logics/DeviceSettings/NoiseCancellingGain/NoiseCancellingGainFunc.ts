@@ -1,46 +1,42 @@
-import { getDefaultStore } from 'jotai';
-import type { NoiseCancellingGain } from '../../../Transports/CommandTransport';
-import { logDebug } from '../../../Utils/log';
-import { resetCell, setAsTold, tentatively } from '../deviceCells';
+import { deviceSetting } from '../deviceSetting';
 import { pacedWrites } from '../pacedWrites';
-import { changeSetting, readSetting } from '../settingAccess';
 import { NoiseCancellingGainState } from './NoiseCancellingGainState';
 import { NoiseCancellingGainUtils } from './NoiseCancellingGainUtils';
 
-const store = getDefaultStore();
 const { supportsGainSetting } = NoiseCancellingGainUtils;
 
-const getRefGain = () => store.get(NoiseCancellingGainState);
-const toCell = ({ rch, lch }: NoiseCancellingGain) => ({ rchGain: rch, lchGain: lch });
+const setting = deviceSetting({
+  initLine: 'init: NoiseCancellingGain',
+  cell: NoiseCancellingGainState,
+  isSupport: supportsGainSetting,
+  read: 'getNoiseCancellingGain',
+  write: 'setNoiseCancellingGain',
+  fromDevice: ({ rch, lch }) => ({ rchGain: rch, lchGain: lch }),
+  toDevice: ({ rchGain, lchGain }) => [{ rch: rchGain, lch: lchGain }],
+  describe: ({ rchGain, lchGain }) => `rch: ${rchGain} lch: ${lchGain}`,
+});
 
-const query = () =>
-  readSetting('getNoiseCancellingGain', supportsGainSetting, (gain) => {
-    setAsTold(NoiseCancellingGainState, toCell(gain));
-    return `getNoiseCancellingGain: ${JSON.stringify(gain)}`;
-  });
-
-const writes = pacedWrites<NoiseCancellingGain>({
+const writes = pacedWrites<{ rchGain: number; lchGain: number }>({
   name: 'NoiseCancellingGainFunc.mutate',
   pauseMs: 300,
-  write: (gain) =>
-    changeSetting('setNoiseCancellingGain', supportsGainSetting, [gain], {
-      set: () => tentatively(NoiseCancellingGainState, toCell(gain)),
-      reread: query,
-      line: `setNoiseCancellingGain: rch: ${gain.rch} lch: ${gain.lch}`,
-    }),
+  write: setting.mutate,
 });
 
 function init(): void {
-  resetCell(NoiseCancellingGainState);
+  setting.init();
   writes.reset();
-  logDebug('init: NoiseCancellingGain');
 }
 
-async function mutate(rch: number, lch: number): Promise<void> {
-  const { rchGain, lchGain } = getRefGain();
+async function mutate(rchGain: number, lchGain: number): Promise<void> {
+  const present = setting.getRef();
   // Back at the gain that the device has: one that waits is no longer wanted.
-  if (rch === rchGain && lch === lchGain) writes.dropWaiting();
-  else await writes.request({ rch, lch });
+  if (rchGain === present.rchGain && lchGain === present.lchGain) writes.dropWaiting();
+  else await writes.request({ rchGain, lchGain });
 }
 
-export const NoiseCancellingGainFunc = { init, query, mutate, getRefGain };
+export const NoiseCancellingGainFunc = {
+  init,
+  query: setting.query,
+  mutate,
+  getRefGain: setting.getRef,
+};

@@ -6,8 +6,8 @@ import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { DeviceLoadingFunc } from '../../DeivceLoading/DeviceLoadingFunc';
 import { AmbienceControlFunc } from '../AmbienceControl/AmbienceControlFunc';
 import { AmbienceControlUtils } from '../AmbienceControl/AmbienceControlUtils';
-import { resetCell, setAsTold, tentatively } from '../deviceCells';
-import { changeSetting, readSetting } from '../settingAccess';
+import { resetCell, setAsTold } from '../deviceCells';
+import { asNumber, deviceSetting } from '../deviceSetting';
 import {
   QuickHearThroughIsOnState,
   QuickHearThroughModeState,
@@ -27,55 +27,50 @@ function onQuickHearThroughStateChanged(state: number): void {
   if (!isOn) AmbienceControlFunc.query().catch(logDebugError);
 }
 
+const common = { ...asNumber, isSupport: isSupportSetting };
+
+const mode = deviceSetting({
+  ...common,
+  cell: QuickHearThroughModeState,
+  read: 'getQhtMode',
+  write: 'setQhtMode',
+  describe: (type) => `qhtMode=${type}`,
+});
+
+const streamingMode = deviceSetting({
+  ...common,
+  cell: QuickHearThroughStreamingModeState,
+  read: 'getQhtStreamingMode',
+  write: 'setQhtStreamingMode',
+  describe: (muted) => `mode=${muted}`,
+});
+
 function init(): void {
   resetCell(QuickHearThroughIsOnState);
-  resetCell(QuickHearThroughModeState);
-  resetCell(QuickHearThroughStreamingModeState);
+  mode.init();
+  streamingMode.init();
   const device = getConnectedDevice();
   if (!device) return;
   device.transport.setOnQuickHearThroughStateChanged?.(onQuickHearThroughStateChanged);
   logDebug('init: QuickHearThrough');
 }
 
-const queryMode = () =>
-  readSetting('getQhtMode', isSupportSetting, (mode) => {
-    setAsTold(QuickHearThroughModeState, mode);
-    return `getQhtMode: qhtMode=${mode}`;
-  });
-
-const queryStreamingMode = () =>
-  readSetting('getQhtStreamingMode', isSupportSetting, (mode) => {
-    setAsTold(QuickHearThroughStreamingModeState, mode);
-    return `getQhtStreamingMode: mode=${mode}`;
-  });
-
 /** The device needs as long for another type as for another ambience mode. */
-async function mutateMode(mode: number): Promise<void> {
+async function mutateMode(type: number): Promise<void> {
   if (!isSupportSetting(getConnectedDevice())) return;
   await DeviceLoadingFunc.during(async () => {
-    await changeSetting('setQhtMode', isSupportSetting, [mode], {
-      set: () => tentatively(QuickHearThroughModeState, mode),
-      reread: queryMode,
-      line: `setQhtMode: qhtMode=${mode}`,
-    });
+    await mode.mutate(type);
     await sleep_promise(AmbienceControlUtils.ambienceBlockingTime());
   });
 }
 
-const mutateStreamingLevel = (mode: number) =>
-  changeSetting('setQhtStreamingMode', isSupportSetting, [mode], {
-    set: () => tentatively(QuickHearThroughStreamingModeState, mode),
-    reread: queryStreamingMode,
-    line: `setQhtStreamingMode: mode=${mode}`,
-  });
-
 export const QuickHearThroughFunc = {
   init,
-  queryMode,
-  queryStreamingMode,
+  queryMode: mode.query,
+  queryStreamingMode: streamingMode.query,
   mutateMode,
-  mutateStreamingLevel,
+  mutateStreamingLevel: streamingMode.mutate,
   getRefQuickHearThroughIsOn,
-  getRefQuickHearThroughMode: () => store.get(QuickHearThroughModeState),
-  getRefQuickHearThroughStreamingMode: () => store.get(QuickHearThroughStreamingModeState),
+  getRefQuickHearThroughMode: mode.getRef,
+  getRefQuickHearThroughStreamingMode: streamingMode.getRef,
 };

@@ -5,7 +5,8 @@ import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { AmbienceControlFunc } from '../AmbienceControl/AmbienceControlFunc';
 import { CallStateFunc } from '../CallState/CallStateFunc';
 import { resetCell, setAsTold, tentatively } from '../deviceCells';
-import { changeSetting, readSetting } from '../settingAccess';
+import { asNumber, deviceSetting } from '../deviceSetting';
+import { changeSetting } from '../settingAccess';
 import {
   TalkThroughEqIndexState,
   TalkThroughIsOnState,
@@ -14,7 +15,6 @@ import {
 import { TalkThroughUtils } from './TalkThroughUtils';
 import { queryTalkThroughIsOn } from './talkThroughQuery';
 
-const store = getDefaultStore();
 const { isSupport, isSupportType } = TalkThroughUtils;
 
 /** Until the device is back in its ambience mode. */
@@ -27,27 +27,33 @@ function onTalkThroughStateChanged(state: number): void {
   if (!isOn) sleep_promise(RETURN_MS).then(AmbienceControlFunc.query).catch(logDebugError);
 }
 
+const eqIndex = deviceSetting({
+  ...asNumber,
+  cell: TalkThroughEqIndexState,
+  isSupport: isSupportType,
+  read: 'getTtEqIndex',
+  write: 'setTtEqIndex',
+  describe: (index) => `index=${index}`,
+});
+
+const streamingLevel = deviceSetting({
+  ...asNumber,
+  cell: TalkThroughStreamingLevelState,
+  isSupport,
+  read: 'getTtStreamingLevel',
+  write: 'setTtStreamingLevel',
+  describe: (level) => `level=${level}`,
+});
+
 function init(): void {
   resetCell(TalkThroughIsOnState);
-  resetCell(TalkThroughEqIndexState);
-  resetCell(TalkThroughStreamingLevelState);
+  eqIndex.init();
+  streamingLevel.init();
   const device = getConnectedDevice();
   if (!device) return;
   device.transport.setOnTalkThroughStateChanged?.(onTalkThroughStateChanged);
   logDebug('init: TalkThrough');
 }
-
-const queryEqIndex = () =>
-  readSetting('getTtEqIndex', isSupportType, (index) => {
-    setAsTold(TalkThroughEqIndexState, index);
-    return `getTtEqIndex: index=${index}`;
-  });
-
-const queryStreamingLevel = () =>
-  readSetting('getTtStreamingLevel', isSupport, (level) => {
-    setAsTold(TalkThroughStreamingLevelState, level);
-    return `getTtStreamingLevel: level=${level}`;
-  });
 
 async function mutateIsOn(isOn: boolean): Promise<void> {
   if (isSupport(getConnectedDevice()) && CallStateFunc.getRefCallIsActive()) {
@@ -60,29 +66,15 @@ async function mutateIsOn(isOn: boolean): Promise<void> {
   });
 }
 
-const mutateEqIndex = (index: number) =>
-  changeSetting('setTtEqIndex', isSupportType, [index], {
-    set: () => tentatively(TalkThroughEqIndexState, index),
-    reread: queryEqIndex,
-    line: `setTtEqIndex: index=${index}`,
-  });
-
-const mutateStreamingLevel = (level: number) =>
-  changeSetting('setTtStreamingLevel', isSupport, [level], {
-    set: () => tentatively(TalkThroughStreamingLevelState, level),
-    reread: queryStreamingLevel,
-    line: `setTtStreamingLevel: level=${level}`,
-  });
-
 export const TalkThroughFunc = {
   init,
   queryIsOn: queryTalkThroughIsOn,
-  queryEqIndex,
-  queryStreamingLevel,
+  queryEqIndex: eqIndex.query,
+  queryStreamingLevel: streamingLevel.query,
   mutateIsOn,
-  mutateEqIndex,
-  mutateStreamingLevel,
-  getRefTalkThroughIsOn: () => store.get(TalkThroughIsOnState),
-  getRefTalkThroughEqIndex: () => store.get(TalkThroughEqIndexState),
-  getRefTalkThroughStreamingLevel: () => store.get(TalkThroughStreamingLevelState),
+  mutateEqIndex: eqIndex.mutate,
+  mutateStreamingLevel: streamingLevel.mutate,
+  getRefTalkThroughIsOn: () => getDefaultStore().get(TalkThroughIsOnState),
+  getRefTalkThroughEqIndex: eqIndex.getRef,
+  getRefTalkThroughStreamingLevel: streamingLevel.getRef,
 };

@@ -1,37 +1,23 @@
-import { getDefaultStore } from 'jotai';
-import { logDebug } from '../../../Utils/log';
-import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
-import { resetCell, setAsTold, tentatively } from '../deviceCells';
-import { changeSetting, readSetting } from '../settingAccess';
+import { setAnalyticsLogEvent } from '../../Analytics/Analytics';
+import { deviceSetting } from '../deviceSetting';
 import { TouchSensitivityState } from './TouchSensitivityState';
 import { TouchSensitivityUtils } from './TouchSensitivityUtils';
 
-const store = getDefaultStore();
-const { isSupport } = TouchSensitivityUtils;
-
-function init(): void {
-  resetCell(TouchSensitivityState);
-  logDebug('init: TouchSensitivityState');
-}
-
-const query = () =>
-  readSetting('getTouchSensitivity', isSupport, ([enabled, sensitivity = 0]) => {
-    setAsTold(TouchSensitivityState, { isEnabled: enabled !== 0, sensitivity });
-    return `getTouchSensitivity: isEnabled=${enabled !== 0} sensitivity=${sensitivity}`;
-  });
-
-const mutate = (isEnabled: boolean, sensitivity: number) =>
-  changeSetting('setTouchSensitivity', isSupport, [Number(isEnabled), sensitivity], {
-    set: () => tentatively(TouchSensitivityState, { isEnabled, sensitivity }),
-    reread: query,
-    line: `setTouchSensitivity: isEnabled=${isEnabled} sensitivity=${sensitivity}`,
-    report: () =>
-      setAnalyticsLogEvent(analyticsEventType.setTouchSensor, { isEnabled, sensitivity }),
-  });
+const { init, query, mutate, getRef } = deviceSetting({
+  initLine: 'init: TouchSensitivityState',
+  cell: TouchSensitivityState,
+  isSupport: TouchSensitivityUtils.isSupport,
+  read: 'getTouchSensitivity',
+  write: 'setTouchSensitivity',
+  fromDevice: ([enabled, sensitivity = 0]) => ({ isEnabled: enabled !== 0, sensitivity }),
+  toDevice: ({ isEnabled, sensitivity }) => [Number(isEnabled), sensitivity],
+  describe: ({ isEnabled, sensitivity }) => `isEnabled=${isEnabled} sensitivity=${sensitivity}`,
+  report: (sensors) => setAnalyticsLogEvent('setTouchSensor', sensors),
+});
 
 export const TouchSensitivityFunc = {
   init,
   query,
-  mutate,
-  getRefTouchSensitivity: () => store.get(TouchSensitivityState),
+  mutate: (isEnabled: boolean, sensitivity: number) => mutate({ isEnabled, sensitivity }),
+  getRefTouchSensitivity: getRef,
 };

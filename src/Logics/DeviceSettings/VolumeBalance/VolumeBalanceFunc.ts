@@ -1,23 +1,24 @@
-import { getDefaultStore } from 'jotai';
 import { ServiceType } from '../../../Models/ServiceType';
-import { logDebug } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
-import { resetCell, setAsTold, tentatively } from '../deviceCells';
+import { tentatively } from '../deviceCells';
+import { asNumber, deviceSetting } from '../deviceSetting';
 import { pacedWrites } from '../pacedWrites';
-import { changeSetting, readSetting } from '../settingAccess';
 import { VolumeBalanceState } from './VolumeBalanceState';
 import { VolumeBalanceUtils } from './VolumeBalanceUtils';
-
-const store = getDefaultStore();
 
 const LIMIT = 100;
 const USUAL_PAUSE_MS = 100;
 
-const query = () =>
-  readSetting('getVolumeBalance', VolumeBalanceUtils.isSupport, (balance) => {
-    setAsTold(VolumeBalanceState, balance);
-    return `getVolumeBalance: volumebalance=${balance}`;
-  });
+const setting = deviceSetting({
+  ...asNumber,
+  initLine: 'init: VolumeBalanceState',
+  cell: VolumeBalanceState,
+  isSupport: VolumeBalanceUtils.isSupport,
+  read: 'getVolumeBalance',
+  write: 'setVolumeBalance',
+  describe: (balance) => `volumebalance=${balance}`,
+  service: ServiceType.VolumeBalance,
+});
 
 const writes = pacedWrites<number>({
   name: 'setVolumeBalance',
@@ -25,19 +26,12 @@ const writes = pacedWrites<number>({
     getConnectedDevice()?.modelInfo.supportFeatures.volumeBalanceBlockTime ?? USUAL_PAUSE_MS,
   goesOnAfterFailure: true,
   show: (balance) => tentatively(VolumeBalanceState, balance),
-  write: (balance) =>
-    changeSetting('setVolumeBalance', VolumeBalanceUtils.isSupport, [balance], {
-      set: () => tentatively(VolumeBalanceState, balance),
-      reread: query,
-      line: `setVolumeBalance: volumebalance=${balance}`,
-      service: ServiceType.VolumeBalance,
-    }),
+  write: setting.mutate,
 });
 
 function init(): void {
-  resetCell(VolumeBalanceState);
+  setting.init();
   writes.reset();
-  logDebug('init: VolumeBalanceState');
 }
 
 async function mutate(balance: number): Promise<void> {
@@ -47,7 +41,7 @@ async function mutate(balance: number): Promise<void> {
 
 export const VolumeBalanceFunc = {
   init,
-  query,
+  query: setting.query,
   mutate,
-  getRefVolumeBalance: () => store.get(VolumeBalanceState),
+  getRefVolumeBalance: setting.getRef,
 };

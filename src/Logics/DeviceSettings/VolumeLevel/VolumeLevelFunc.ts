@@ -4,17 +4,11 @@ import { BackgroundTimer } from '../../../Utils/BackgroundTimer';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { IsPlayingSoundscapeState } from '../../Soundscape/SoundscapeState';
-import {
-  rereadOrTakeBack,
-  resetCell,
-  setAsTold,
-  type Tentative,
-  tentatively,
-} from '../deviceCells';
+import { rereadOrTakeBack, type Tentative, tentatively } from '../deviceCells';
+import { asNumber, deviceSetting } from '../deviceSetting';
 import { LeaBroadcastState } from '../LeAudioBroadcast/LeAudioBroadcastState';
 import { IsPlayingMediaState } from '../MediaInformation/MediaInformationState';
 import { MediaInformationUtils } from '../MediaInformation/MediaInformationUtils';
-import { changeSetting, readSetting } from '../settingAccess';
 import { VolumeLevelState } from './VolumeLevelState';
 import { VolumeLevelUtils } from './VolumeLevelUtils';
 
@@ -24,25 +18,16 @@ const REREAD_MS = 1000;
 let rereadTimer: number | undefined;
 const unchecked: Tentative[] = [];
 
-const getRefVolumeLevel = () => store.get(VolumeLevelState);
-
-function onVolumeLevelChanged(level: number): void {
-  if (setAsTold(VolumeLevelState, level)) logDebug(`onVolumeLevelChanged:${level}`);
-}
-
-function init(): void {
-  resetCell(VolumeLevelState);
-  const device = getConnectedDevice();
-  if (!device) return;
-  device.transport.setOnVolumeLevelChanged?.(onVolumeLevelChanged);
-  logDebug('init: VolumeLevel');
-}
-
-const query = () =>
-  readSetting('getVolumeLevel', VolumeLevelUtils.isSupport, (level) => {
-    setAsTold(VolumeLevelState, level);
-    return `getVolumeLevel: volumeLevel=${level}`;
-  });
+const { init, query, mutate, getRef } = deviceSetting({
+  ...asNumber,
+  initLine: 'init: VolumeLevel',
+  cell: VolumeLevelState,
+  isSupport: VolumeLevelUtils.isSupport,
+  read: 'getVolumeLevel',
+  write: 'setVolumeLevel',
+  reports: 'setOnVolumeLevelChanged',
+  describe: (level) => `volumeLevel=${level}`,
+});
 
 const SOURCES_OF_SOUND = [IsPlayingMediaState, IsPlayingSoundscapeState, LeaBroadcastState];
 
@@ -64,15 +49,11 @@ function showForAMoment(level: number): void {
 }
 
 /** Neither checks the range nor paces: `useVolumeLevelUseCase` does both. */
-async function mutate(level: number): Promise<void> {
+async function mutateIfHeard(level: number): Promise<void> {
   const device = getConnectedDevice();
   if (!device || !VolumeLevelUtils.isSupport(device)) return;
   if (needsBlockingSetVolumeLevel(device)) return showForAMoment(level);
-  await changeSetting('setVolumeLevel', VolumeLevelUtils.isSupport, [level], {
-    set: () => tentatively(VolumeLevelState, level),
-    reread: query,
-    line: `setVolumeLevel ${level}`,
-  });
+  await mutate(level);
 }
 
-export const VolumeLevelFunc = { init, query, mutate, getRefVolumeLevel };
+export const VolumeLevelFunc = { init, query, mutate: mutateIfHeard, getRefVolumeLevel: getRef };

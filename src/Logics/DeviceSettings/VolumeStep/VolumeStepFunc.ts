@@ -1,11 +1,9 @@
 import { getDefaultStore } from 'jotai';
 import { type CancellableSleep, cancellableSleep } from '../../../Utils/BackgroundTimer';
-import { logDebug } from '../../../Utils/log';
-import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
+import { setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { incrementAppReviewCounter } from '../../AppReview/AppReview';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
-import { resetCell, setAsTold, tentatively } from '../deviceCells';
-import { changeSetting, readSetting } from '../settingAccess';
+import { asNumber, deviceSetting } from '../deviceSetting';
 import { VolumeLevelState } from '../VolumeLevel/VolumeLevelState';
 import { VolumeStepState } from './VolumeStepState';
 import { VolumeStepUtils } from './VolumeStepUtils';
@@ -17,17 +15,21 @@ const HOLD_MS = 1000;
 /** Lasts until the device has told its level in the new scale. */
 let currentHold: CancellableSleep | undefined;
 
-function init(): void {
-  resetCell(VolumeStepState);
-  currentHold = undefined;
-  logDebug('init: VolumeStep');
-}
+const setting = deviceSetting({
+  ...asNumber,
+  initLine: 'init: VolumeStep',
+  cell: VolumeStepState,
+  isSupport: VolumeStepUtils.isSupport,
+  read: 'getVolumeStep',
+  write: 'setVolumeStep',
+  describe: (step) => `step=${step}`,
+  report: (step) => setAnalyticsLogEvent('setVolumeStep', step),
+});
 
-const query = () =>
-  readSetting('getVolumeStep', VolumeStepUtils.isSupport, (step) => {
-    setAsTold(VolumeStepState, step);
-    return `getVolumeStep: step=${step}`;
-  });
+function init(): void {
+  setting.init();
+  currentHold = undefined;
+}
 
 /** A request that comes while the last one is under way is dropped. */
 async function mutate(step: number): Promise<void> {
@@ -38,12 +40,7 @@ async function mutate(step: number): Promise<void> {
   // Silence is the same in every scale, so no level will be told.
   if (store.get(VolumeLevelState) === 0) hold.cancel();
   try {
-    await changeSetting('setVolumeStep', VolumeStepUtils.isSupport, [step], {
-      set: () => tentatively(VolumeStepState, step),
-      reread: query,
-      line: `setVolumeStep: step=${step}`,
-      report: () => setAnalyticsLogEvent(analyticsEventType.setVolumeStep, step),
-    });
+    await setting.mutate(step);
     incrementAppReviewCounter(1);
     await hold.promise;
   } finally {
@@ -54,7 +51,7 @@ async function mutate(step: number): Promise<void> {
 
 export const VolumeStepFunc = {
   init,
-  query,
+  query: setting.query,
   mutate,
-  getRefVolumeStep: () => store.get(VolumeStepState),
+  getRefVolumeStep: setting.getRef,
 };

@@ -1,23 +1,15 @@
-import { getDefaultStore } from 'jotai';
 import { int2Hex } from '../../../Utils/Converters';
-import { logDebug } from '../../../Utils/log';
 import { supportVpUpdate } from '../../DeviceUtils/DeviceUtils';
-import { resetCell, setAsTold } from '../deviceCells';
-import { readSetting } from '../settingAccess';
+import { deviceValue } from '../deviceSetting';
 import { VpIdState } from './VpIdState';
 
-const store = getDefaultStore();
+const { init, query, getRef } = deviceValue({
+  initLine: 'init: VpIdState',
+  cell: VpIdState,
+  isSupport: supportVpUpdate,
+  read: 'getVpId',
+  fromDevice: (id) => int2Hex(id, false),
+  describe: (id) => `vpId=${id}`,
+});
 
-function init(): void {
-  resetCell(VpIdState);
-  logDebug('init: VpIdState');
-}
-
-const query = () =>
-  readSetting('getVpId', supportVpUpdate, (reply) => {
-    const id = int2Hex(reply, false);
-    setAsTold(VpIdState, id);
-    return `getVpId: vpId=${id}`;
-  });
-
-export const VpIdFunc = { init, query, getRefVpId: () => store.get(VpIdState) };
+export const VpIdFunc = { init, query, getRefVpId: getRef };
