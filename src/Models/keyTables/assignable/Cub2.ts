@@ -1,18 +1,20 @@
 import { allowedList, describeFunctions } from './KeyTable';
-import { FunctionId as F, OperationId as O, StateId as S, sharedFunctions } from './touchKeys';
+import { FunctionId as F, OperationId as O, StateId as S } from './rtkKeys';
+import { touchTexts } from './touchPatterns';
 
+export { FunctionId, OperationId, operation2trigger, StateId } from './rtkKeys';
 export {
   displayOperation,
-  FunctionId,
   flatPatterns as Cub2KeyAssignSettings,
   keys,
-  OperationId,
-  operation2trigger,
   patterns as Cub2Patterns,
-  StateId,
-} from './touchKeys';
+} from './touchPatterns';
 
-export const { functionDetail, findFunctionDetail } = describeFunctions(sharedFunctions);
+export const { functionDetail, findFunctionDetail } = describeFunctions(
+  touchTexts,
+  F.AMBIENCE_CONTROL,
+  F.MUTE_EXTERNAL_FOCUS,
+);
 
 const cub2Functions = allowedList(O.LONG_2SEC, [
   [F.CONTINUOUS_VOLUME_UP, S.A2DP_STREAMING],

@@ -1,7 +1,7 @@
 /**
  * The shape of the tables in this folder, one for each model whose keys can be assigned. Their ids are
- * the bytes that the device reads and writes, and the same name has other numbers on other models.
- * That is why they are real enums: the compiler keeps those of two tables apart.
+ * the bytes that the device reads and writes, and the same name has other numbers in another chip family.
+ * That is why they are real enums: the compiler keeps those of two families apart.
  */
 import type { GuideDetail } from '../../KeyPatterns';
 import {
@@ -71,20 +71,26 @@ export const triggers =
 export const detailOf = (details: readonly FunctionDetail[], id: number): FunctionDetail =>
   details.find((detail) => detail.id === id) ?? { text: 'no data' };
 
-export function describeFunctions<Id extends number>(table: Record<Id, GuideDetail>) {
-  const functionDetail = Object.entries<GuideDetail>(table).map(
-    // Not spread: a copy of the texts would stay in the language of the app's start.
-    ([id, detail]): FunctionDetail => ({
-      id: Number(id),
-      icon: detail.icon,
-      get text() {
-        return detail.text;
-      },
-      get description() {
-        return detail.description;
-      },
-    }),
-  );
+/** `lacking` are the functions of the chip family that the model does not have. */
+export function describeFunctions<Id extends number>(
+  table: Readonly<Record<Id, GuideDetail>>,
+  ...lacking: NoInfer<Id>[]
+) {
+  const functionDetail = Object.entries<GuideDetail>(table)
+    .filter(([id]) => !lacking.includes(Number(id) as Id))
+    .map(
+      // Not spread: a copy of the texts would stay in the language of the app's start.
+      ([id, detail]): FunctionDetail => ({
+        id: Number(id),
+        icon: detail.icon,
+        get text() {
+          return detail.text;
+        },
+        get description() {
+          return detail.description;
+        },
+      }),
+    );
   return { functionDetail, findFunctionDetail: (id: Id) => detailOf(functionDetail, id) };
 }
 

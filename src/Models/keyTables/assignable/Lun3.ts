@@ -1,23 +1,20 @@
 import { LUN3_MP_FW_VERSION } from '../../records/LUN3';
-import { texts } from '../functionTexts';
 import { allowedList, describeFunctions } from './KeyTable';
-import { FunctionId as F, OperationId as O, StateId as S, sharedFunctions } from './touchKeys';
+import { FunctionId as F, OperationId as O, StateId as S } from './rtkKeys';
+import { touchTexts } from './touchPatterns';
 
+export { FunctionId, OperationId, operation2trigger, StateId } from './rtkKeys';
 export {
   displayOperation,
-  FunctionId,
   flatPatterns as Lun3KeyAssignSettings,
   keys,
-  OperationId,
-  operation2trigger,
   patterns as Lun3Patterns,
-  StateId,
-} from './touchKeys';
+} from './touchPatterns';
 
-export const { functionDetail, findFunctionDetail } = describeFunctions<F>({
-  ...sharedFunctions,
-  [F.AMBIENCE_CONTROL]: texts.ambience,
-});
+export const { functionDetail, findFunctionDetail } = describeFunctions(
+  touchTexts,
+  F.MUTE_EXTERNAL_FOCUS,
+);
 
 const lun3Functions = allowedList(O.LONG_2SEC, [
   [F.EQUALIZER, S.A2DP_STREAMING, S.CONNECTED, S.DISCOVERABLE],

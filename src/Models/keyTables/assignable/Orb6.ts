@@ -1,97 +1,36 @@
 import { BudId, KeyTypeId } from '../../KeyTypes';
 import { texts } from '../functionTexts';
+import { describeFunctions, grid, onBothBuds, rowBuilder } from './KeyTable';
 import {
-  allowedList,
-  clicks,
-  describeFunctions,
-  grid,
-  onBothBuds,
-  rowBuilder,
-  seconds,
-  triggers,
-} from './KeyTable';
+  ASSIGNABLE_FUNCTIONS,
+  autoVolumeFunction,
+  FunctionId as F,
+  functionTexts,
+  mediaFunctions,
+  OperationId as O,
+  StateId as S,
+  volumeFunction,
+} from './rtkKeys';
 
 export { keyTypeString as keyName } from '../../keyAssignRecords';
-
-export enum StateId {
-  CHARGING = 0x00,
-  POWER_OFF = 0x01,
-  DISCONNECTED = 0x10,
-  CONNECTED = 0x20,
-  A2DP_STREAMING = 0x21,
-  INCOMING_CALL = 0x30,
-  TALKING = 0x31,
-  OUTGOING_CALL = 0x32,
-  VOICE_ASSISTANT_RUNNING = 0x50,
-}
-
-export enum OperationId {
-  SINGLE_CLICK = 0x01,
-  DOUBLE_CLICK = 0x02,
-  TRIPLE_CLICK = 0x03,
-  LONG_2SEC = 0x11,
-}
-
-export enum FunctionId {
-  NONE = 0x00,
-  PLAY_PAUSE = 0x10,
-  SKIP_FORWARD = 0x11,
-  SKIP_BACKWARD = 0x12,
-  VOLUME_UP = 0x13,
-  VOLUME_DOWN = 0x14,
-  CONTINUOUS_VOLUME_UP = 0x15,
-  CONTINUOUS_VOLUME_DOWN = 0x16,
-  RECEIVE_INCOMING_CALL = 0x20,
-  REJECT_INCOMING_CALL = 0x21,
-  END_CALL = 0x22,
-  CANCEL_OUTGOING_CALL = 0x23,
-  CALL_VOICE_ASSISTANT = 0x30,
-  CANCEL_VOICE_ASSISTANT = 0x31,
-  LOW_LATENCY_MODE = 0x33,
-  TALK_THROUGH = 0x35,
-  BATTERY_NOTIFICATION = 0x36,
-  MIC_ON_OFF = 0x37,
-  AMBIENCE_CONTROL = 0x38,
-  MUTE_EXTERNAL_FOCUS = 0x39,
-}
-
-const [S, O, F] = [StateId, OperationId, FunctionId];
+export {
+  autoVolumeFunction,
+  FunctionId,
+  mediaFunctions,
+  OperationId,
+  operation2trigger,
+  StateId,
+  volumeFunction,
+} from './rtkKeys';
 
 export const keys = onBothBuds(KeyTypeId.Switch, KeyTypeId.Touch);
 
-export const operation2trigger = triggers<OperationId>({
-  [O.SINGLE_CLICK]: clicks(1),
-  [O.DOUBLE_CLICK]: clicks(2),
-  [O.TRIPLE_CLICK]: clicks(3),
-  [O.LONG_2SEC]: seconds(2),
-});
+export const { functionDetail, findFunctionDetail } = describeFunctions(
+  { ...functionTexts, [F.MIC_ON_OFF]: texts.muteWithoutIcon },
+  F.HEAR_THROUGH,
+  F.EQUALIZER,
+);
 
-export const { functionDetail, findFunctionDetail } = describeFunctions<FunctionId>({
-  [F.NONE]: texts.unassigned,
-  [F.PLAY_PAUSE]: texts.playPause,
-  [F.SKIP_FORWARD]: texts.skipForward,
-  [F.SKIP_BACKWARD]: texts.skipBack,
-  [F.VOLUME_UP]: texts.volumeUp,
-  [F.VOLUME_DOWN]: texts.volumeDown,
-  [F.CONTINUOUS_VOLUME_UP]: texts.heldVolumeUp,
-  [F.CONTINUOUS_VOLUME_DOWN]: texts.heldVolumeDown,
-  [F.RECEIVE_INCOMING_CALL]: texts.answerCall,
-  [F.REJECT_INCOMING_CALL]: texts.rejectCall,
-  [F.END_CALL]: texts.endCall,
-  [F.CANCEL_OUTGOING_CALL]: texts.endCall,
-  [F.CALL_VOICE_ASSISTANT]: texts.speech,
-  [F.CANCEL_VOICE_ASSISTANT]: texts.cancelAssistant,
-  [F.LOW_LATENCY_MODE]: texts.lowLatency,
-  [F.TALK_THROUGH]: texts.talkThrough,
-  [F.BATTERY_NOTIFICATION]: texts.battery,
-  [F.MIC_ON_OFF]: texts.muteWithoutIcon,
-  [F.AMBIENCE_CONTROL]: texts.ambience,
-  [F.MUTE_EXTERNAL_FOCUS]: texts.muteAndListen,
-});
-
-export const volumeFunction = [F.VOLUME_UP, F.VOLUME_DOWN];
-export const autoVolumeFunction = [F.CONTINUOUS_VOLUME_UP, F.CONTINUOUS_VOLUME_DOWN];
-export const mediaFunctions = [F.PLAY_PAUSE, F.SKIP_FORWARD, F.SKIP_BACKWARD];
 export const shortcutsFunctions = [
   F.CALL_VOICE_ASSISTANT,
   F.TALK_THROUGH,
@@ -168,18 +107,6 @@ export const orb6DefaultPattern = [
   ]),
 ];
 
-export const ORB6_FUNCTIONS = allowedList(O.LONG_2SEC, [
-  [F.PLAY_PAUSE, S.A2DP_STREAMING, S.CONNECTED],
-  [F.SKIP_BACKWARD, S.A2DP_STREAMING, S.CONNECTED],
-  [F.SKIP_FORWARD, S.A2DP_STREAMING, S.CONNECTED],
-  [F.VOLUME_UP, S.A2DP_STREAMING],
-  [F.VOLUME_DOWN, S.A2DP_STREAMING],
-  [F.CONTINUOUS_VOLUME_UP, S.A2DP_STREAMING],
-  [F.CONTINUOUS_VOLUME_DOWN, S.A2DP_STREAMING],
-  [F.AMBIENCE_CONTROL, S.A2DP_STREAMING, S.DISCONNECTED, S.CONNECTED],
-  [F.TALK_THROUGH, S.A2DP_STREAMING, S.DISCONNECTED, S.CONNECTED],
-  [F.BATTERY_NOTIFICATION, S.A2DP_STREAMING, S.DISCONNECTED, S.CONNECTED],
-  [F.LOW_LATENCY_MODE, S.A2DP_STREAMING, S.DISCONNECTED, S.CONNECTED],
-  [F.CALL_VOICE_ASSISTANT, S.A2DP_STREAMING, S.CONNECTED],
-  [F.NONE, S.A2DP_STREAMING, S.DISCONNECTED, S.CONNECTED],
-]);
+export const ORB6_FUNCTIONS = ASSIGNABLE_FUNCTIONS.filter(
+  (entry) => entry.function !== F.EQUALIZER,
+);

@@ -1,11 +1,16 @@
 import { BudId, KeyTypeId } from '../../KeyTypes';
 import { VoiceAssistantOption } from '../../SoundTypes';
-import { texts } from '../functionTexts';
 import { click, hold, shows } from '../operations';
 import { VoiceAssistantOperations } from '../VoiceAssistant';
 import {
+  clickTriggers,
+  FunctionId as F,
+  functionTexts,
+  OperationId as O,
+  StateId as S,
+} from './gaiaV3Keys';
+import {
   allowedList,
-  clicks,
   describeFunctions,
   grid,
   onBothBuds,
@@ -15,66 +20,16 @@ import {
 } from './KeyTable';
 
 export { keyTypeString as keyName } from '../../keyAssignRecords';
-
-export enum StateId {
-  BASE = 0,
-  INCOMING_CALL = 1,
-  ONGOING_CALL = 2,
-}
-
-export enum OperationId {
-  SINGLE_CLICK = 0,
-  DOUBLE_CLICK = 1,
-  TRIPLE_CLICK = 2,
-  LONG_CLICK = 3,
-}
-
-export enum FunctionId {
-  NONE = 0,
-  PLAY_PAUSE = 1,
-  SKIP_FORWARD = 2,
-  SKIP_BACKWARD = 3,
-  VOLUME_UP = 4,
-  VOLUME_DOWN = 5,
-  CALL_ANSWER = 6,
-  CALL_END = 7,
-  AMBIENCE_CONTROL = 8,
-  QUICK_HEAR_THROUGH = 9,
-  LOW_LATENCY_MODE = 10,
-  CALL_VOICE_ASSISTANT = 11,
-  MIC_ON_OFF = 12,
-  BATTERY_NOTIFICATION = 13,
-  OPTIMIZE_NC_SYSTEM = 14,
-}
-
-const [S, O, F] = [StateId, OperationId, FunctionId];
+export { FunctionId, OperationId, StateId } from './gaiaV3Keys';
 
 export const keys = onBothBuds(KeyTypeId.Switch, KeyTypeId.Touch);
 
-export const operation2trigger = triggers<OperationId>({
-  [O.SINGLE_CLICK]: clicks(1),
-  [O.DOUBLE_CLICK]: clicks(2),
-  [O.TRIPLE_CLICK]: clicks(3),
+export const operation2trigger = triggers<O>({
+  ...clickTriggers,
   [O.LONG_CLICK]: seconds(2),
 });
 
-export const { functionDetail, findFunctionDetail } = describeFunctions<FunctionId>({
-  [F.NONE]: texts.unassigned,
-  [F.PLAY_PAUSE]: texts.playPause,
-  [F.SKIP_FORWARD]: texts.skipForward,
-  [F.SKIP_BACKWARD]: texts.skipBack,
-  [F.VOLUME_UP]: texts.volumeUp,
-  [F.VOLUME_DOWN]: texts.volumeDown,
-  [F.CALL_ANSWER]: texts.answerCall,
-  [F.CALL_END]: texts.endCall,
-  [F.AMBIENCE_CONTROL]: texts.ambience,
-  [F.QUICK_HEAR_THROUGH]: texts.quickHearThrough,
-  [F.LOW_LATENCY_MODE]: texts.lowLatencyWithoutNote,
-  [F.CALL_VOICE_ASSISTANT]: texts.speech,
-  [F.MIC_ON_OFF]: texts.mute,
-  [F.BATTERY_NOTIFICATION]: texts.batteryWithoutNote,
-  [F.OPTIMIZE_NC_SYSTEM]: texts.optimize,
-});
+export const { functionDetail, findFunctionDetail } = describeFunctions(functionTexts);
 
 /** Here one touch cancels and two read aloud, the other way round than on a button. */
 export const gaaOperations = [

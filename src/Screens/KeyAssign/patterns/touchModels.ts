@@ -3,11 +3,11 @@ import * as cub2Table from '../../../Models/keyTables/assignable/Cub2';
 import { rowBuilder } from '../../../Models/keyTables/assignable/KeyTable';
 import * as lun3Table from '../../../Models/keyTables/assignable/Lun3';
 import {
-  displayOperation,
   FunctionId as F,
   OperationId as O,
   StateId as S,
-} from '../../../Models/keyTables/assignable/touchKeys';
+} from '../../../Models/keyTables/assignable/rtkKeys';
+import { displayOperation } from '../../../Models/keyTables/assignable/touchPatterns';
 import { LUN3_MP_FW_VERSION } from '../../../Models/records/LUN3';
 import { channelOf } from '../widgets/KeyPage';
 import type { PatternModel } from './PatternModel';
