@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { AppDialogs } from './Components/Dialog/AppDialogs';
 import { HeaderBackButton } from './Components/Header/BackButton';
+import { TapGuard } from './Components/taps/TapGuard';
 import { useLanguage } from './Localization/messages';
 import { phone } from './Native/phone';
 import { AppNavigationContainer } from './Navigation/AppNavigationContainer';
@@ -26,10 +27,12 @@ export function App() {
   const { Overlay } = phone();
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <AppNavigationContainer screens={screens} headerLeft={() => <HeaderBackButton />}>
-        <AppDialogs />
-        <TimerRingingDialog />
-      </AppNavigationContainer>
+      <TapGuard>
+        <AppNavigationContainer screens={screens} headerLeft={() => <HeaderBackButton />}>
+          <AppDialogs />
+          <TimerRingingDialog />
+        </AppNavigationContainer>
+      </TapGuard>
       {Overlay && <Overlay />}
     </SafeAreaProvider>
   );

@@ -1,6 +1,7 @@
 import { render } from '@testing-library/react-native';
 import { AppDialogs } from '../../src/Components/Dialog/AppDialogs';
 import { HeaderBackButton } from '../../src/Components/Header/BackButton';
+import { TapGuard } from '../../src/Components/taps/TapGuard';
 import { AppNavigationContainer } from '../../src/Navigation/AppNavigationContainer';
 import { TimerRingingDialog } from '../../src/Screens/BudsTimer/TimerRingingDialog';
 import { screens } from '../../src/Screens/screens';
@@ -17,10 +18,12 @@ const withoutSplash = Object.defineProperties({} as typeof screens, {
 /** The app's screens over an empty first one, with or without a device. */
 export async function mountScreens(opened?: PlainRoute) {
   const app = await render(
-    <AppNavigationContainer screens={withoutSplash} headerLeft={() => <HeaderBackButton />}>
-      <AppDialogs />
-      <TimerRingingDialog />
-    </AppNavigationContainer>,
+    <TapGuard>
+      <AppNavigationContainer screens={withoutSplash} headerLeft={() => <HeaderBackButton />}>
+        <AppDialogs />
+        <TimerRingingDialog />
+      </AppNavigationContainer>
+    </TapGuard>,
   );
   if (opened) await after(() => navigate(opened));
   return app;

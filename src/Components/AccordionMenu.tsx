@@ -1,10 +1,11 @@
 import { type ReactNode, useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { VArrowSvg } from '../Icons';
 import { EStyleSheetWrapper } from '../Logics/Theme/EStyleSheetWrapper';
 import { outOfReach } from '../Navigation/outOfReach';
 import { FittingText } from './FittingText';
 import { animateNextLayout, movingHeight } from './layoutMotion';
+import { Pressable } from './pressables';
 import { TouchArea } from './TouchArea';
 
 interface Props {

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { messages } from '../Localization/messages';
 import { alert_01 } from '../Logics/Theme/colors';
@@ -11,6 +11,7 @@ import { sleep_promise } from '../Utils/BackgroundTimer';
 import { logDebugError } from '../Utils/log';
 import { Layer } from './Layers';
 import { onNativeDriver } from './nativeDriver';
+import { Pressable } from './pressables';
 import { Text } from './Text';
 
 const ENTRY_HEIGHT = 48;

@@ -3,11 +3,11 @@ import {
   type ImageSourcePropType,
   type StyleProp,
   type TextStyle,
-  TouchableOpacity,
   type ViewStyle,
 } from 'react-native';
 import { white } from '../../Logics/Theme/colors';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
+import { TouchableOpacity } from '../pressables';
 import { Text } from '../Text';
 
 interface Props {

@@ -1,4 +1,5 @@
-import { Pressable, type PressableProps } from 'react-native';
+import type { PressableProps } from 'react-native';
+import { Pressable } from '../pressables';
 import { pressBySpace } from '../spaceKey';
 
 interface Props extends Omit<PressableProps, 'onPress'> {

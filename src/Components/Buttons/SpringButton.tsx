@@ -1,8 +1,9 @@
 import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
-import { Animated, type ColorValue, Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { phone } from '../../Native/phone';
 import { onNativeDriver } from '../nativeDriver';
+import { Pressable } from '../pressables';
 import { lowShadow } from '../shadows';
 import { TouchArea } from '../TouchArea';
 

@@ -1,6 +1,7 @@
-import { type StyleProp, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { FittingText } from '../FittingText';
+import { TouchableOpacity } from '../pressables';
 import { TouchArea } from '../TouchArea';
 import { PressableOpacity } from './PressableOpacity';
 

@@ -2,7 +2,6 @@ import { Component, type ComponentRef, createContext, createRef, type ReactNode 
 import {
   Animated,
   Easing,
-  Pressable,
   ScrollView,
   type StyleProp,
   StyleSheet,
@@ -15,6 +14,7 @@ import { forceDisableBackButton } from '../../Navigation/backLock';
 import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { logDebugError } from '../../Utils/log';
 import { onNativeDriver } from '../nativeDriver';
+import { Pressable } from '../pressables';
 import { rememberKeyboard, takeKeyboard } from './dialogKeyboard';
 
 /** The id that the title inside takes: screen readers announce the dialog by it. */
@@ -29,6 +29,8 @@ interface Props {
   width?: number;
   dialogStyle?: StyleProp<ViewStyle>;
   dismissOnTouchOutside?: boolean;
+  /** From the drawing in which its owner has it closed, while the request to dismiss only follows. */
+  isClosing?: boolean;
   onShown?: () => void;
   onDismissed?: () => void;
   children?: ReactNode;
@@ -58,8 +60,8 @@ export class DialogView extends Component<Props, State> {
   private readonly titleId = `dialog-title-${++dialogs}`;
 
   /** A dialog on its way out keeps what it showed, whatever its owner puts there for the next one. */
-  static getDerivedStateFromProps({ children }: Props, { isLeaving, content }: State) {
-    return { content: isLeaving ? content : children };
+  static getDerivedStateFromProps({ children, isClosing }: Props, { isLeaving, content }: State) {
+    return { content: isLeaving || isClosing ? content : children };
   }
 
   override componentDidMount(): void {
@@ -134,14 +136,15 @@ export class DialogView extends Component<Props, State> {
   }
 
   override render() {
-    const { isOpen, content } = this.state;
+    const { isOpen, isLeaving, content } = this.state;
     if (!isOpen) return null;
-    const { width, dialogStyle, dismissOnTouchOutside = false } = this.props;
+    const { width, dialogStyle, dismissOnTouchOutside = false, isClosing } = this.props;
     const scale = this.progress.interpolate({ inputRange: [0, 1], outputRange: [0.94, 1] });
     return (
       <View
         ref={this.container}
-        style={styles.container}
+        // On its way out it keeps every touch from its buttons, and from what lies below them.
+        style={[styles.container, (isLeaving || isClosing) && styles.leaving]}
         role="dialog"
         aria-labelledby={this.titleId}
         aria-modal
@@ -187,6 +190,7 @@ const styles = EStyleSheetWrapper.create({
     zIndex: 255,
     justifyContent: 'center',
   },
+  leaving: { pointerEvents: 'box-only' },
   scrim: {
     position: 'absolute',
     top: 0,

@@ -33,7 +33,12 @@ function Card({ visible, title, message, contents, button = [], dialogStyle, tes
     else if (dialog.current?.isShowing()) dialog.current.dismiss();
   }, [visible]);
   return (
-    <DialogView ref={dialog} dialogStyle={[styles.card, dialogStyle]} dismissOnTouchOutside={false}>
+    <DialogView
+      ref={dialog}
+      isClosing={!visible}
+      dialogStyle={[styles.card, dialogStyle]}
+      dismissOnTouchOutside={false}
+    >
       <DialogContent>
         {title !== '' && (
           <DialogTitle title={title} testId={testId} textStyle={[styles.text, styles.title]} />

@@ -135,3 +135,28 @@ test('screens that go take the waiting flows with them', async () => {
   expect(AppScreen.modalDialogView).toBeUndefined();
   expect(isBackButtonDisabled()).toBe(false);
 });
+
+test('a dialog that closes shows what it showed, and takes no touch', async () => {
+  const pressed: string[] = [];
+  const dialog = (visible: boolean, title: string) => (
+    <>
+      <AppDialogs />
+      <StyledDialog
+        visible={visible}
+        title="Calculation"
+        button={[{ title, type: 'negative', onPress: () => pressed.push(title) }]}
+      />
+    </>
+  );
+  const view = await render(dialog(true, 'Cancel'));
+  await pass(300);
+  await view.rerender(dialog(false, 'Next'));
+  expect(screen.queryByText('Next')).toBeNull();
+  await fireEvent.press(screen.getByText('Cancel'));
+  await pass(100);
+  expect(screen.queryByText('Next')).toBeNull();
+  await fireEvent.press(screen.getByText('Cancel'));
+  expect(pressed).toEqual([]);
+  await pass(100);
+  expect(screen.queryByText('Cancel')).toBeNull();
+});

@@ -7,6 +7,8 @@ import { drawDialog, hostOf } from './drawDialog';
 /** The answer when the dialog went away, or has no buttons to press. */
 const CANCEL = -1;
 
+let questions = 0;
+
 export interface MessageDialogOptions {
   title: string;
   message?: string;
@@ -26,6 +28,7 @@ export async function showMessageDialog(
   { title, message, contentView, button = [], onDismiss }: MessageDialogOptions,
 ): Promise<number> {
   const host = hostOf(dialogId);
+  questions += 1;
   let answer: (index: number) => void = () => {};
   const answered = new Promise<number>((resolve) => {
     answer = resolve;
@@ -40,7 +43,8 @@ export async function showMessageDialog(
   try {
     await drawDialog(
       dialogId,
-      <DialogContent>
+      // A button of its own for each question: "Next" of one page is not "Next" of the following.
+      <DialogContent key={questions}>
         <DialogTitle title={title} />
         <DialogMessage message={message} />
         {contentView}

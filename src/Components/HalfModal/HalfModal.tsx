@@ -4,13 +4,13 @@ import {
   type LayoutAnimationConfig,
   PanResponder,
   type PanResponderGestureState,
-  Pressable,
   View,
 } from 'react-native';
 import { LocalImages } from '../../Content/LocalImages';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { appSize, isIOS } from '../../Utils/Platform';
 import { animateNextLayout, movingHeight } from '../layoutMotion';
+import { Pressable } from '../pressables';
 import { highShadow } from '../shadows';
 import { swallowClick } from '../swallowClick';
 import { TouchArea } from '../TouchArea';

@@ -1,9 +1,9 @@
-import { Pressable } from 'react-native';
 import { VArrowSvg } from '../../Icons';
 import { messages, useLanguage } from '../../Localization/messages';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { getColor, useAppTheme } from '../../Logics/Theme/Theme';
 import { goBackSafe, useNavigation } from '../../Utils/navigation';
+import { Pressable } from '../pressables';
 import { testId } from '../testId';
 
 interface Props {

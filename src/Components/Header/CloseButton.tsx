@@ -1,10 +1,11 @@
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { CloseSvg } from '../../Icons';
 import { messages, useLanguage } from '../../Localization/messages';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { useAppTheme } from '../../Logics/Theme/Theme';
 import { navigate, popSafe, useNavigation } from '../../Utils/navigation';
 import type { PlainRoute } from '../../Utils/RouteName';
+import { Pressable } from '../pressables';
 import { TouchArea } from '../TouchArea';
 import { testId } from '../testId';
 import { useHeaderPress } from './useHeaderPress';

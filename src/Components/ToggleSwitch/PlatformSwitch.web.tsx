@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet, type SwitchProps } from 'react-native';
+import { Animated, StyleSheet, type SwitchProps } from 'react-native';
+import { Pressable } from '../pressables';
 import { pressBySpace } from '../spaceKey';
 import { TouchArea } from '../TouchArea';
 

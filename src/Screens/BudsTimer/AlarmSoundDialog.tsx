@@ -1,5 +1,6 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { StyledDialog } from '../../Components/Dialog/StyledDialog';
+import { Pressable } from '../../Components/pressables';
 import { RadioButton, RadioButtonGroup } from '../../Components/RadioButton';
 import { Text } from '../../Components/Text';
 import { messages } from '../../Localization/messages';

@@ -1,5 +1,6 @@
-import { Animated, Pressable, View } from 'react-native';
+import { Animated, View } from 'react-native';
 import { PressableOpacity } from '../../Components/Buttons/PressableOpacity';
+import { Pressable } from '../../Components/pressables';
 import { Text } from '../../Components/Text';
 import { ToggleSwitch } from '../../Components/ToggleSwitch/ToggleSwitch';
 import { A2dpIconSvg, DeleteIconSvg, TimerIconSvg } from '../../Icons';

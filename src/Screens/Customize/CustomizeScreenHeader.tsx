@@ -1,5 +1,6 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { FunctionTextButton } from '../../Components/Buttons/FunctionTextButton';
+import { Pressable } from '../../Components/pressables';
 import { Text } from '../../Components/Text';
 import { PlayingDeviceSvg } from '../../Icons';
 import { messages } from '../../Localization/messages';

@@ -1,4 +1,5 @@
-import { Image, Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { Image, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable } from '../../Components/pressables';
 import { useAppSize } from '../../Components/useAppSize';
 import { tapHomeDeviceImage } from '../../Logics/Analytics/HomeEvents';
 import { imageSource } from '../../Logics/DeviceUtils/imageSource';

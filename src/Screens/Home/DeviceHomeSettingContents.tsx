@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { ActionSheet } from '../../Components/ActionSheet';
 import { PressableOpacity } from '../../Components/Buttons/PressableOpacity';
 import { hapticFeedback } from '../../Components/hapticFeedback';
+import { Pressable } from '../../Components/pressables';
 import { Text } from '../../Components/Text';
 import { TouchArea } from '../../Components/TouchArea';
 import { testId } from '../../Components/testId';

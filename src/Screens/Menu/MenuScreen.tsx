@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { Image, Pressable, View } from 'react-native';
+import { Image, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BackgroundImageContainer } from '../../Components/BackgroundImageContainer';
 import { CloseButton } from '../../Components/Header/CloseButton';
+import { Pressable } from '../../Components/pressables';
 import { TabBar } from '../../Components/TabBar';
 import { testId } from '../../Components/testId';
 import { LocalImages } from '../../Content/LocalImages';

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
-import { Pressable, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
+import { Pressable } from '../../Components/pressables';
 import { Text } from '../../Components/Text';
 import { whileHeld } from '../../Components/whileHeld';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';

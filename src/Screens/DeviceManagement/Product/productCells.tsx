@@ -1,4 +1,4 @@
-import { Pressable } from 'react-native';
+import { Pressable } from '../../../Components/pressables';
 import { InformationSvg } from '../../../Icons/system';
 import { messages } from '../../../Localization/messages';
 import { showSecondaryStateError } from '../../../Logics/Alerts/Alerts';

@@ -1,5 +1,6 @@
 import { type ComponentType, type ReactNode, useState } from 'react';
-import { Pressable, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
+import { Pressable } from '../../../Components/pressables';
 import { RadioButton, RadioButtonGroup } from '../../../Components/RadioButton';
 import { Text } from '../../../Components/Text';
 import { testId } from '../../../Components/testId';

@@ -1,7 +1,8 @@
 import { type ComponentType, useId } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
 import { AllowCircularButton } from '../../../Components/Buttons/AllowCircularButton';
+import { Pressable } from '../../../Components/pressables';
 import { Text } from '../../../Components/Text';
 import { useAppSize } from '../../../Components/useAppSize';
 import { LanguageCode, language, messages } from '../../../Localization/messages';

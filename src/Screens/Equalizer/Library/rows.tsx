@@ -1,9 +1,10 @@
 import { memo } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { ImageButton } from '../../../Components/Buttons/ImageButton';
 import { PressableOpacity } from '../../../Components/Buttons/PressableOpacity';
 import { CheckBox } from '../../../Components/CheckBox';
 import { ControlNameContext } from '../../../Components/controlName';
+import { Pressable } from '../../../Components/pressables';
 import { DragArea, ReorderHandle } from '../../../Components/SortableList/SortableList';
 import { Text } from '../../../Components/Text';
 import { testId } from '../../../Components/testId';

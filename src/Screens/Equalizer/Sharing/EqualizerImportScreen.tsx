@@ -1,6 +1,7 @@
 import { Suspense, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SelectTextButton } from '../../../Components/Buttons/SelectTextButton';
+import { Pressable } from '../../../Components/pressables';
 import { Text } from '../../../Components/Text';
 import { ToastObject } from '../../../Components/ToastObject';
 import { useAppSize } from '../../../Components/useAppSize';

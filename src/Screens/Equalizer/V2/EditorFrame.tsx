@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FunctionTextButton } from '../../../Components/Buttons/FunctionTextButton';
+import { Pressable } from '../../../Components/pressables';
 import { ToastObject } from '../../../Components/ToastObject';
 import { testId } from '../../../Components/testId';
 import { messages } from '../../../Localization/messages';

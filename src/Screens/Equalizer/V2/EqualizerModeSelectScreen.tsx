@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Image, Pressable, View } from 'react-native';
+import { Image, View } from 'react-native';
 import { StyledDialog } from '../../../Components/Dialog/StyledDialog';
+import { Pressable } from '../../../Components/pressables';
 import { RadioButton, RadioButtonGroup } from '../../../Components/RadioButton';
 import { Text } from '../../../Components/Text';
 import { useAppSize } from '../../../Components/useAppSize';

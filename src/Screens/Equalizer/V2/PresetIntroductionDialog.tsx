@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { StyledDialog } from '../../../Components/Dialog/StyledDialog';
+import { Pressable } from '../../../Components/pressables';
 import { RadioButton, RadioButtonGroup } from '../../../Components/RadioButton';
 import { Text } from '../../../Components/Text';
 import { useAppSize } from '../../../Components/useAppSize';

@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Pressable, View } from 'react-native';
+import { Animated, View } from 'react-native';
 import { hapticFeedback } from '../../../Components/hapticFeedback';
 import { onNativeDriver } from '../../../Components/nativeDriver';
+import { Pressable } from '../../../Components/pressables';
 import { CustomSlider } from '../../../Components/Slider/CustomSlider';
 import { Text } from '../../../Components/Text';
 import { testId } from '../../../Components/testId';

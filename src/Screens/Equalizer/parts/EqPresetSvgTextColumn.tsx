@@ -1,4 +1,5 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
+import { Pressable } from '../../../Components/pressables';
 import { Text } from '../../../Components/Text';
 import { setPresetTestId } from '../../../Components/testId';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';

@@ -1,8 +1,9 @@
 import { type ReactNode, useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { CheckBox } from '../../../Components/CheckBox';
 import { ControlNameContext } from '../../../Components/controlName';
 import { Divider } from '../../../Components/Divider';
+import { Pressable } from '../../../Components/pressables';
 import { RadioButton, RadioButtonGroup } from '../../../Components/RadioButton';
 import { ScrollPage } from '../../../Components/ScrollPage';
 import { Text } from '../../../Components/Text';

@@ -1,7 +1,8 @@
 import { Fragment, type ReactNode, useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { PressableOpacity } from '../../../Components/Buttons/PressableOpacity';
 import { animateNextLayout } from '../../../Components/layoutMotion';
+import { Pressable } from '../../../Components/pressables';
 import { ScrollPage } from '../../../Components/ScrollPage';
 import { pressBySpace } from '../../../Components/spaceKey';
 import { Text } from '../../../Components/Text';

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { StyledDialog } from '../../../Components/Dialog/StyledDialog';
 import { NoticeWithLink } from '../../../Components/notices';
+import { Pressable } from '../../../Components/pressables';
 import { RadioButton, RadioButtonGroup } from '../../../Components/RadioButton';
 import { Text } from '../../../Components/Text';
 import { messages } from '../../../Localization/messages';

@@ -1,8 +1,9 @@
 import Slider from '@react-native-community/slider';
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useReducer, useRef, useState } from 'react';
 import { type ImageURISource, View } from 'react-native';
 import { keySteps } from '../../../Components/Slider/keySteps';
 import { Text } from '../../../Components/Text';
+import { doesTouchCount } from '../../../Components/taps/oneTap';
 import { useAppSize } from '../../../Components/useAppSize';
 import { LocalImages } from '../../../Content/LocalImages';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
@@ -49,6 +50,7 @@ export function ValueSlider({
   const [value, showValue] = useState(defaultValue);
   const pending = useRef(defaultValue);
   const isSliding = useRef(false);
+  const [drawing, drawAnew] = useReducer((count: number) => count + 1, 0);
   const last = titles.length - 1;
   const isDisabled = !touchable || shouldDisable;
 
@@ -63,12 +65,18 @@ export function ValueSlider({
   }));
 
   function onValueChange(position: number): void {
+    if (!doesTouchCount()) return;
     pending.current = position;
     if (Number.isInteger(position)) onSliderChange(position);
   }
 
   function onSlidingComplete(): void {
     isSliding.current = false;
+    // The thumb has moved all the same, and only a new slider takes back the value that it has.
+    if (!doesTouchCount()) {
+      drawAnew();
+      return;
+    }
     const position = Math.round(pending.current);
     moveTo(stepless ? pending.current : position);
     onSlidingCompleted(position);
@@ -113,6 +121,7 @@ export function ValueSlider({
       </View>
       <View aria-hidden>
         <Slider
+          key={drawing}
           {...trackProps}
           style={{ width: trackLength + trackMargins(), height: 40 }}
           minimumValue={0}

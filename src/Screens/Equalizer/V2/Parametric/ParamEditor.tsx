@@ -1,8 +1,9 @@
 import { type Atom, useAtomValue } from 'jotai';
 import { useRef } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { FittingText } from '../../../../Components/FittingText';
 import { hapticFeedback } from '../../../../Components/hapticFeedback';
+import { Pressable } from '../../../../Components/pressables';
 import { Text } from '../../../../Components/Text';
 import { alert_01 } from '../../../../Logics/Theme/colors';
 import { EStyleSheetWrapper } from '../../../../Logics/Theme/EStyleSheetWrapper';

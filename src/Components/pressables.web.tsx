@@ -1,0 +1,2 @@
+/** A browser's elements tell their names themselves. */
+export { Pressable, TouchableOpacity } from 'react-native';

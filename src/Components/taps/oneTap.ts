@@ -1,0 +1,73 @@
+/**
+ * One tap does one thing. People tap twice, and they tap while things move: what has just appeared under
+ * a finger is not what it meant. So for a moment after a touch, another one on the same spot counts only
+ * if the same control with the same name still lies there. A control at rest can be tapped as quickly as
+ * anybody likes, also while it is carried along a little.
+ */
+import { phone } from '../../Native/phone';
+
+/** More than two taps of one finger are apart, less than anybody needs to see and answer what is new. */
+export const MOMENT_MS = 350;
+/** A finger that taps twice strays less, and controls for two fingers lie further apart. */
+export const SPOT = 40;
+/** A touch that moved further was a drag: a list that is flung again and again must follow. */
+const SLACK = 10;
+
+export interface Place {
+  pageX: number;
+  pageY: number;
+}
+
+/** What lies under a finger. */
+export interface Control {
+  /** The same for as long as the control exists. */
+  identity: unknown;
+  /** "Start" and "Stop" are two things, whether or not they are drawn by one button. */
+  name: string;
+}
+
+/** The last touch that counted, and when it or a refused one after it ended. */
+let last: { place: Place; control: Control; at: number } | undefined;
+let isDown = false;
+let isRefused = false;
+
+const distance = (one: Place, other: Place) =>
+  Math.hypot(one.pageX - other.pageX, one.pageY - other.pageY);
+
+const isJustOver = (at: number) => Math.abs(phone().timers.now() - at) < MOMENT_MS;
+
+/** Whether a touch that came now would count. */
+export const isMeant = (place: Place, { identity, name }: Control): boolean =>
+  !last ||
+  !isJustOver(last.at) ||
+  distance(place, last.place) >= SPOT ||
+  (identity === last.control.identity && name === last.control.name);
+
+/** Answers whether it counts. */
+export function touchBegins(place: Place, control: Control): boolean {
+  isDown = true;
+  isRefused = !isMeant(place, control);
+  // Whoever goes on tapping still means the first control.
+  if (last && isRefused) last.at = phone().timers.now();
+  else last = { place, control, at: phone().timers.now() };
+  return !isRefused;
+}
+
+export function touchEnds(place: Place): void {
+  isDown = false;
+  const touch = last;
+  if (!touch) return;
+  if (!isRefused && distance(place, touch.place) > SLACK) {
+    last = undefined;
+    return;
+  }
+  touch.at = phone().timers.now();
+  // The moment begins when the tap's work is drawn, which takes a slow phone a while.
+  phone().timers.setTimeout(() => {
+    touch.at = phone().timers.now();
+  }, 0);
+}
+
+/** For the system's own controls, which react to a touch before the app is asked. */
+export const doesTouchCount = (): boolean =>
+  !(isRefused && (isDown || (last && isJustOver(last.at))));

@@ -1,0 +1,82 @@
+/** People tap twice, faster than they can read: what has appeared under the finger stays untouched. */
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { button, letPass } from './acts.mjs';
+import { photographEars } from './earRoad.mjs';
+import { byId, openPhone, unfold } from './phonePage.mjs';
+import { reachHome } from './roads.mjs';
+
+/** Its clock runs no faster than the finger. */
+async function openHome(t, query) {
+  const page = await openPhone(t, `${query}&permissions=allow&linked=1`);
+  await reachHome(page);
+  return page;
+}
+
+/** One finger on the middle of a control, `gap` ms apart, and time for what that causes. */
+async function tapTwice(page, control, gap) {
+  await control.hover();
+  for (const ms of [gap, 0]) {
+    await page.mouse.down();
+    await page.waitForTimeout(50);
+    await page.mouse.up();
+    await page.waitForTimeout(ms);
+  }
+  await letPass(page, 1500);
+}
+
+const GAPS = [80, 150, 250];
+
+const stateOf = (page, code) =>
+  page.evaluate((code) => JSON.stringify(window.phone.device(code).state), code);
+
+test('a row opens its screen, and the second tap chooses nothing there', async (t) => {
+  const page = await openHome(t, 'device=ORB6');
+  await byId(page, 'Customize').click();
+  for (const name of [/^Ambience Control/, /^Equalizer/, /^Volume Adjustment/]) {
+    for (const gap of GAPS) {
+      const row = page.getByRole('button', { name }).last();
+      await row.waitFor();
+      const before = await stateOf(page, 'ORB6');
+      await tapTwice(page, row, gap);
+      assert.equal(await stateOf(page, 'ORB6'), before, `${name}, ${gap} ms`);
+      await button(page, 'Back').click();
+      await letPass(page, 800);
+    }
+  }
+});
+
+test('the key function under the finger is the one that stays', async (t) => {
+  const page = await openHome(t, 'device=ORB6');
+  await byId(page, 'Customize').click();
+  await page.getByRole('tab', { name: 'System' }).click();
+  await page.getByRole('button', { name: 'Key Assign' }).click();
+  await page.getByRole('tab', { name: 'Rch' }).click();
+  await page.getByRole('radio', { name: 'Button' }).click();
+  await page.getByRole('button', { name: /× 3 Skip back/ }).click();
+  for (const name of [/Low Latency Mode/, /Play/, /Ambience/, /Low Latency Mode/]) {
+    const choice = page.getByRole('radio', { name }).last();
+    await tapTwice(page, choice, 150);
+    await page.getByRole('radio', { name, checked: true }).last().waitFor();
+  }
+});
+
+test('a calculation that is cancelled keeps the photos', async (t) => {
+  const page = await openHome(t, 'device=OPA1');
+  await unfold(page, 'The web services', '360 Reality Audio');
+  await photographEars(page);
+  for (const gap of GAPS) {
+    await button(page, 'Calibration Start').click();
+    await tapTwice(page, page.getByRole('dialog').getByRole('button', { name: 'Cancel' }), gap);
+    await button(page, 'Calibration Start').waitFor();
+  }
+});
+
+test('a button that stays can be tapped as fast as anybody likes', async (t) => {
+  const page = await openHome(t, 'device=ORB6');
+  await byId(page, 'Customize').click();
+  await page.getByRole('button', { name: /^L.R Balance/ }).click();
+  const right = byId(page, 'VolumeBalanceRight');
+  for (let taps = 0; taps < 6; taps += 1) await right.click();
+  await page.waitForFunction(() => window.phone.device('ORB6').state.volume.balance === 6);
+});
