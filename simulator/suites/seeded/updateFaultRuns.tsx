@@ -1,4 +1,7 @@
-/** Updates with trouble at random moments. Whatever happens, they end, and no device gets a foreign file. */
+/**
+ * Updates with trouble at random moments. Whatever happens, they end, their last word is true, and no
+ * device gets a foreign file.
+ */
 import { act, render } from '@testing-library/react-native';
 import { AppDialogs } from '../../../src/Components/Dialog/AppDialogs';
 import { execFwUpdateService, FwUpdateService } from '../../../src/FwUpdate/FwUpdateService';
@@ -7,7 +10,7 @@ import { ConnectionStatusFunc } from '../../../src/Logics/ConnectionManager/Conn
 import { FwUpdateServiceStatusFunc } from '../../../src/Logics/FwUpdate/FwUpdateServiceStatus/FwUpdateServiceStatusFunc';
 import { FwUpdateServiceStatus } from '../../../src/Logics/FwUpdate/FwUpdateServiceStatus/FwUpdateServiceStatusState';
 import { modelByCode, modelCode } from '../../devices/newRecord';
-import type { SimulatedDevice } from '../../devices/SimulatedDevice';
+import type { DeviceFaults, SimulatedDevice } from '../../devices/SimulatedDevice';
 import { seededRandom } from '../../random';
 import { forgetUpdates, outdated, UPDATABLE_MODELS } from '../../testing/areas/update/afresh';
 import {
@@ -29,8 +32,14 @@ import type { FaultRun } from './faultRuns';
 
 const { IDLE, VERSION_CHECKING, DOWNLOADABLE, DOWNLOADING, UPDATABLE, UPDATING } =
   FwUpdateServiceStatus;
+const COMPLETE = 'Firmware update is complete';
+const FAILED = 'Failed to update the firmware';
+
 const STEPS = 150;
 const STEPS_TO_END = 1500;
+
+/** What the protocols call the command. */
+const RESTARTS = ['deviceReset', '0x0202', '112/39', '112/30'];
 
 const ignore = () => {};
 const status = FwUpdateServiceStatusFunc.getRef;
@@ -94,8 +103,35 @@ const troubles: Record<string, (scene: Scene) => unknown> = {
     for (const uri of files.uris()) files.add(uri, files.get(uri)?.slice().fill(0, 999, 1000));
   },
   'bad transfer': ({ first, pick }) =>
-    first.fault({ update: pick('refuses', 'fails', 'losesLink'), updateAt: pick(1, 50, 99) }),
+    first.fault({
+      update: pick('refuses', 'fails', 'losesLink', 'keepsOld', 'hangs'),
+      updateAt: pick(1, 50, 99),
+    }),
 };
+
+/** What the device's own habits may be, all through a run. */
+const HABITS: readonly DeviceFaults[] = [
+  {},
+  { abortFails: true },
+  { wakesSlowly: true },
+  { silent: RESTARTS },
+  { refuse: RESTARTS },
+];
+
+/** Compares what the dialog says of an update with what its device runs. */
+function lastWords(devices: readonly SimulatedDevice[], problems: string[]) {
+  const latest = new Map(devices.map(({ code, state }) => [code, state.firmware.primary + 1]));
+  let before = '';
+  return ({ code, state }: SimulatedDevice) => {
+    const text = shownText();
+    const word = [COMPLETE, FAILED].find((candidate) => text.includes(candidate)) ?? '';
+    const isNew = state.firmware.primary === latest.get(code);
+    if (word !== before && word && isNew !== (word === COMPLETE)) {
+      problems.push(`"${text}", while ${code} runs its ${isNew ? 'new' : 'old'} firmware`);
+    }
+    before = word;
+  };
+}
 
 /** What the home does by itself, and a user who takes whatever its bar offers. */
 function actAsTheHome(): void {
@@ -132,6 +168,10 @@ export async function updateFaultRun(seed: number): Promise<FaultRun> {
   const scene = { first: outdated(firstCode), second: outdated(secondCode), pick };
   const story = [`${phone.os}: ${firstCode}, then ${secondCode}`];
   const problems: string[] = [];
+  const checkLastWord = lastWords([scene.first, scene.second], problems);
+  const habit = pick(...HABITS);
+  scene.first.fault(habit);
+  story.push(JSON.stringify(habit));
   let inHand = scene.first;
   phone.link(firstCode);
 
@@ -152,6 +192,7 @@ export async function updateFaultRun(seed: number): Promise<FaultRun> {
       await goOn(inHand);
     }
     await pass(STEP_MS);
+    checkLastWord(inHand);
   }
 
   await act(() => wait(20_000));
@@ -165,6 +206,7 @@ export async function updateFaultRun(seed: number): Promise<FaultRun> {
     // A guide waits for ever for a bud that does not come.
     if (step > 100 && step % 50 === 0) await press('Cancel');
     await pass(STEP_MS);
+    checkLastWord(inHand);
   }
   for (const device of [scene.first, scene.second]) {
     device.fault(HEALTHY);

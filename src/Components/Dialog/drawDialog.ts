@@ -10,24 +10,38 @@ export function hostOf(dialogId: number): ModalDialogHost {
 }
 
 const inTurn = takingTurns();
-let lastRequest = 0;
+let openPage: DialogPage | undefined;
 
 /**
- * Shows a content under an id that the caller holds. The host refuses one while it draws another, and
- * a flow's last word must not get lost behind a progress view: so they take turns, and the newest wins.
+ * What one step of a flow shows in the dialog whose id the flow holds: a question, a result, or all views
+ * of a transfer. The next page, or a hidden dialog, ends it, and whatever it still draws goes nowhere.
  */
-export async function drawDialog(dialogId: number, content: ReactElement): Promise<void> {
-  const host = hostOf(dialogId);
-  lastRequest += 1;
-  const request = lastRequest;
-  const isNewest = () => request === lastRequest;
-  await inTurn(() => (isNewest() ? host.setView(dialogId, content) : undefined));
-  if (isNewest()) await host.show(dialogId);
+export class DialogPage {
+  private newest: ReactElement | undefined;
+
+  constructor(private readonly dialogId: number) {
+    hostOf(dialogId);
+    openPage = this;
+  }
+
+  /** The host refuses a content while it draws another one, so they take turns, and the newest wins. */
+  async draw(content: ReactElement): Promise<void> {
+    if (openPage !== this) return;
+    const host = hostOf(this.dialogId);
+    this.newest = content;
+    const isDue = () => openPage === this && this.newest === content;
+    await inTurn(() => (isDue() ? host.setView(this.dialogId, content) : undefined));
+    if (isDue()) await host.show(this.dialogId);
+  }
 }
 
-/** Keeps the id. A content that still waits for its turn does not bring the dialog back. */
+/** A page of a single content. */
+export const drawDialog = async (dialogId: number, content: ReactElement): Promise<void> =>
+  new DialogPage(dialogId).draw(content);
+
+/** Keeps the id for the flow's next page. */
 export async function hideDialog(dialogId: number): Promise<void> {
   const host = hostOf(dialogId);
-  lastRequest += 1;
+  openPage = undefined;
   await host.dismiss(dialogId);
 }

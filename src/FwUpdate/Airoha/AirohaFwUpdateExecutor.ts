@@ -1,21 +1,18 @@
 import { nativePath } from '../../Logics/AppService/fileUtils';
-import { MediaControlFunc } from '../../Logics/DeviceSettings/MediaControl/MediaControlFunc';
+import { stopIfPlaying } from '../../Logics/DeviceSettings/MediaControl/stopIfPlaying';
 import type { NkDevice } from '../../Models/NkDevice';
 import type { AirohaUpdateState } from '../../Native/modules/DfuModules';
 import { nativeEvents, nativeModule } from '../../Native/phone';
-import { logDebug } from '../../Utils/log';
-import { isMusicActive } from '../../Utils/Platform';
-import {
-  isEitherBatteryLow,
-  isSecondaryConnected,
-  reconnectOrDisconnect,
-  unawaited,
-} from '../run/commonSteps';
+import { logDebug, logDebugError } from '../../Utils/log';
+import { isEitherBatteryLow, isSecondaryConnected, reconnect, unawaited } from '../run/commonSteps';
+import { outcomeOf } from '../run/outcome';
 import { TransferWatch } from '../run/TransferWatch';
 
 /** The module's own words for the same troubles. */
 export const ERROR_NO_SECONDARY = 'DEVICE_CANCELLED_PARTNER_LOSS';
 export const ERROR_LOW_BATTERY = 'BATTERY_LOW';
+
+const OLD_VERSION = 'The device still runs its old firmware.';
 
 const START_MS = 300000;
 const RESTART_MS = 300000;
@@ -31,14 +28,18 @@ export interface AirohaFwUpdateExecutorListener {
   onComplete(): void;
   /** May come more than once. */
   onError(message: string): void;
+  /** After its restart, the device cannot be asked for its version. */
+  onUnreachable(): void;
 }
 
-/** One transfer through the update module of Airoha. */
+/** One transfer through the update module of Airoha, up to the version that the device tells after it. */
 export class AirohaFwUpdateExecutor {
   private readonly watch = new TransferWatch<'start' | 'restart'>();
+  private mayHaveRestarted = false;
 
   constructor(
     private readonly device: NkDevice,
+    private readonly latestVersion: number,
     private readonly listener: AirohaFwUpdateExecutorListener,
   ) {}
 
@@ -48,7 +49,7 @@ export class AirohaFwUpdateExecutor {
     listener.onPreparing();
     if (!(await isSecondaryConnected())) return listener.onError(ERROR_NO_SECONDARY);
     if (await isEitherBatteryLow(this.device)) return listener.onError(ERROR_LOW_BATTERY);
-    if (await isMusicActive()) unawaited(MediaControlFunc.pause());
+    unawaited(stopIfPlaying());
     try {
       await listener.onPrepared();
     } catch (error) {
@@ -58,7 +59,7 @@ export class AirohaFwUpdateExecutor {
     watch.listen(
       addListener('UPLOAD_PROGRESS', ({ progress }) => this.onProgress(progress)),
       addListener('STATE', ({ state }) => this.onState(state)),
-      addListener('ERROR', ({ message }) => listener.onError(message)),
+      addListener('ERROR', ({ message }) => this.fail(message)),
     );
     dfu().startUpgrade(nativePath(filePath));
     watch.arm('start', START_MS, () => this.giveUp('startUpgrade timeout'));
@@ -75,8 +76,25 @@ export class AirohaFwUpdateExecutor {
   }
 
   private giveUp(message: string): void {
-    this.listener.onError(message);
-    this.cancel();
+    dfu().abortUpgrade();
+    this.fail(message);
+    this.dispose();
+  }
+
+  /** After the restart, the module may have lost a device that is updated all the same. */
+  private fail(message: string): void {
+    if (this.mayHaveRestarted) unawaited(this.conclude(message));
+    else this.listener.onError(message);
+  }
+
+  private async conclude(error: string): Promise<void> {
+    const { device, listener, latestVersion } = this;
+    this.dispose();
+    await reconnect(device).catch(logDebugError);
+    const outcome = await outcomeOf(device, latestVersion);
+    if (outcome === 'updated') listener.onComplete();
+    else if (outcome === 'old') listener.onError(error);
+    else listener.onUnreachable();
   }
 
   /** The view of the restart offers no Cancel. */
@@ -87,7 +105,7 @@ export class AirohaFwUpdateExecutor {
   private onProgress(progress: number): void {
     // A device that takes more data after its restart is still at work.
     if (this.watch.isArmed('restart')) this.awaitRestart();
-    this.listener.onProgress(progress);
+    else this.listener.onProgress(progress);
   }
 
   private onState(state: AirohaUpdateState): void {
@@ -100,18 +118,18 @@ export class AirohaFwUpdateExecutor {
         break;
       case 'STATUS_REBOOT':
       case 'STATUS_AUTO_REBOOT':
+        this.mayHaveRestarted = true;
         this.listener.onReboot();
         dfu().commitUpgrade();
         this.awaitRestart();
         break;
       case 'STATUS_SUCCEED':
-        this.dispose();
-        unawaited(reconnectOrDisconnect(this.device).then(() => this.listener.onComplete()));
+        unawaited(this.conclude(OLD_VERSION));
         break;
       case 'STATUS_FAILED':
       case 'STATUS_CANCELED':
+        this.fail(state);
         this.dispose();
-        this.listener.onError(state);
         break;
     }
   }

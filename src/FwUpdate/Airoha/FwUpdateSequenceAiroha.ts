@@ -1,6 +1,6 @@
-import { hideDialog } from '../../Components/Dialog/drawDialog';
+import { DialogPage, hideDialog } from '../../Components/Dialog/drawDialog';
 import { isEnabledFwuStressTest } from '../../Logics/DeveloperSettings/DebugFlags';
-import { isMusicActive } from '../../Utils/Platform';
+import { MediaInformationFunc } from '../../Logics/DeviceSettings/MediaInformation/MediaInformationFunc';
 import { showNote } from '../dialogs/dialogKit';
 import {
   showFwUpdateProgressDialog,
@@ -23,16 +23,13 @@ import {
   ERROR_NO_SECONDARY,
 } from './AirohaFwUpdateExecutor';
 
-/** `isWanted` is asked after the phone has answered: by then a later view may be on the screen. */
-async function showUpdateProgressAiroha(
-  dialogId: number,
+function showUpdateProgressAiroha(
+  page: DialogPage,
   progress: number,
   onCanceled: () => void,
-  isWanted: () => boolean,
 ): Promise<void> {
-  const hint = (await isMusicActive()) ? ` \n ${texts.MESSAGE_UPDATING_1}` : '';
-  if (!isWanted()) return;
-  await showFwUpdateProgressDialog(dialogId, {
+  const hint = MediaInformationFunc.getRefIsPlaying() ? ` \n ${texts.MESSAGE_UPDATING_1}` : '';
+  return showFwUpdateProgressDialog(page, {
     message: texts.MESSAGE_UPDATING + hint,
     progress,
     enableIndicator: false,
@@ -51,34 +48,31 @@ export class FwUpdateSequenceAiroha extends FwUpdateSequence {
     return runStressTest(dialogId, () => this.update(), recoverByReconnecting(device));
   }
 
-  private update(): Promise<boolean> {
-    const { device, dialogId, filePath } = this.params;
-    let isTransferring = true;
-    const end = (isUpdated: boolean, lastSteps: () => Promise<unknown>) => {
-      isTransferring = false;
-      this.deliverAfter(isUpdated, lastSteps);
-    };
+  private async update(): Promise<boolean> {
+    const { device, dialogId, filePath, latestFwInfo } = this.params;
+    const page = new DialogPage(dialogId);
     const cancel = () =>
-      end(false, () =>
+      this.deliverAfter(false, () =>
         withLoading(() => {
           executor.cancel();
           return hideDialog(dialogId);
         }),
       );
-    const executor = new AirohaFwUpdateExecutor(device, {
-      onPreparing: () => unawaited(showUpdatePreparing(dialogId)),
+    const executor = new AirohaFwUpdateExecutor(device, latestFwInfo.version, {
+      onPreparing: () => unawaited(showUpdatePreparing(page)),
       onPrepared: () => this.checkTransfer(device, filePath),
       onProgress: (progress) => {
         if (progress === 100) return;
-        unawaited(showUpdateProgressAiroha(dialogId, progress, cancel, () => isTransferring));
+        unawaited(showUpdateProgressAiroha(page, progress, cancel));
       },
-      onReboot: () => {
-        isTransferring = false;
-        unawaited(showUpdateProgressRebooting(dialogId, 100));
-      },
+      onReboot: () => unawaited(showUpdateProgressRebooting(page, 100)),
       onComplete: () =>
-        end(true, async () => isEnabledFwuStressTest() || showUpdateCompleteDialog(dialogId)),
-      onError: (message) => end(false, () => this.showError(message)),
+        this.deliverAfter(
+          true,
+          async () => isEnabledFwuStressTest() || showUpdateCompleteDialog(dialogId),
+        ),
+      onError: (message) => this.deliverAfter(false, () => this.showError(message)),
+      onUnreachable: () => this.deliverAfter(false, () => this.endUnreachable()),
     });
     return this.transfer(() => executor.execute(filePath)).finally(() => executor.dispose());
   }

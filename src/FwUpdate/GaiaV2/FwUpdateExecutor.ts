@@ -2,7 +2,6 @@ import { getConnectedDevice, isHeld } from '../../Logics/ConnectedDevice/Connect
 import { ConnectionManagerFunc } from '../../Logics/ConnectionManager/ConnectionManagerFunc';
 import { BatteryInfoFunc } from '../../Logics/DeviceSettings/BatteryInfo/BatteryInfoFunc';
 import { BatteryInfoUtils } from '../../Logics/DeviceSettings/BatteryInfo/BatteryInfoUtils';
-import { FirmwareVersionFunc } from '../../Logics/DeviceSettings/FirmwareVersion/FirmwareVersionFunc';
 import { stopIfPlaying } from '../../Logics/DeviceSettings/MediaControl/stopIfPlaying';
 import { SystemControlFunc } from '../../Logics/DeviceSettings/SystemControl/SystemControlFunc';
 import type { NkDevice } from '../../Models/NkDevice';
@@ -12,11 +11,10 @@ import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { logDebug, logDebugError, logError } from '../../Utils/log';
 import { isIOS } from '../../Utils/Platform';
 import { connectPhoneIfAway, reconnect, unawaited } from '../run/commonSteps';
-import { TransferWatch } from '../run/TransferWatch';
+import { outcomeOf } from '../run/outcome';
 import { buildNumber, logUpdateEvent, versionText } from '../updateEvents';
 import {
   ConfirmationType,
-  cancelFwUpdate,
   LOW_BATTERY_CODE,
   registerUpdateCompletenEventListener,
   registerUpdateConfirmationEventListener,
@@ -25,6 +23,7 @@ import {
   sendUpdateConfirmation,
   startFwUpdate,
 } from './GaiaV2UpgradeBridge';
+import { UpgradeWatch } from './UpgradeWatch';
 
 enum FwUpdateExecutorStatus {
   IDLE,
@@ -35,16 +34,19 @@ enum FwUpdateExecutorStatus {
   COMMIT,
   COMPLETE,
   ABORT,
+  /** The device is asked for its version. */
+  CHECK,
 }
 
-const { IDLE, PREPARE, DATA_TRANSFER, REBOOT, IN_PROGRESS, COMMIT, COMPLETE, ABORT } =
+const { IDLE, PREPARE, DATA_TRANSFER, REBOOT, IN_PROGRESS, COMMIT, COMPLETE, ABORT, CHECK } =
   FwUpdateExecutorStatus;
+/** The device may run its new firmware by now. */
+const SINCE_RESTART = [REBOOT, IN_PROGRESS, COMMIT];
 
 const QUIET_MS = 5000;
 const LAST_PERCENT_MS = 30000;
 const ANSWER_MS = 180000;
 const BEFORE_REBOOT_MS = 1500;
-const AFTER_CANCEL_MS = 1000;
 const AFTER_ERROR_MS = 15000;
 
 export interface FwUpdateExecutorListener {
@@ -61,6 +63,8 @@ export interface FwUpdateExecutorListener {
   onComplete(): void;
   /** Without a code: a time-out, or the device has another version afterwards. */
   onError(code?: number, message?: string): void;
+  /** After its restart, the device cannot be asked for its version. */
+  onUnreachable(): void;
 }
 
 async function setDataEndPointMode({ transport }: NkDevice): Promise<void> {
@@ -88,7 +92,7 @@ async function restartNek1(device: NkDevice): Promise<void> {
 export class FwUpdateExecutor {
   private status: FwUpdateExecutorStatus = IDLE;
   private progress = 0;
-  private readonly watch = new TransferWatch<'progress' | 'answer'>();
+  private readonly watch = new UpgradeWatch<'progress' | 'answer'>();
 
   constructor(
     private readonly device: NkDevice,
@@ -115,14 +119,14 @@ export class FwUpdateExecutor {
       registerUpdateProgressEventListener((info) => this.onProgress(info?.progress)),
       registerUpdateErrorEventListener((info) => unawaited(this.onFailed(info))),
       registerUpdateConfirmationEventListener((info) => unawaited(this.onConfirmation(info))),
-      registerUpdateCompletenEventListener(() => unawaited(this.checkCompletion())),
+      registerUpdateCompletenEventListener(() => unawaited(this.conclude())),
     );
     startFwUpdate({ filePath, useRwcp: isIOS(), rwcpMaxLength, keepUpdateMode: updateMode });
   }
 
   cancel(): void {
     logDebug('FwUpdateExecutor.cancel');
-    cancelFwUpdate();
+    this.watch.abort();
     this.setStatus(ABORT);
   }
 
@@ -150,10 +154,10 @@ export class FwUpdateExecutor {
     this.watchProgress();
   }
 
-  private fail(code?: number): void {
+  private fail(code?: number, message?: string): void {
     if (this.hasEnded()) return;
     this.setStatus(ABORT);
-    this.listener.onError(code);
+    this.listener.onError(code, message);
   }
 
   private onProgress(progress: number | undefined): void {
@@ -161,6 +165,7 @@ export class FwUpdateExecutor {
       logError('invalid data: _handleProgressEvent');
       return;
     }
+    if (this.status !== DATA_TRANSFER) return;
     this.progress = progress;
     this.listener.onProgress(progress);
     this.watchProgress();
@@ -175,8 +180,8 @@ export class FwUpdateExecutor {
       }
     };
     const giveUp = async () => {
-      this.cancel();
-      await sleep_promise(AFTER_CANCEL_MS);
+      this.setStatus(ABORT);
+      await this.watch.abortAndSettle();
       this.listener.onError();
     };
     if (this.progress < 99) this.watch.arm('progress', QUIET_MS, () => unawaited(warnIfAway()));
@@ -190,13 +195,10 @@ export class FwUpdateExecutor {
       this.setStatus(REBOOT);
       const accept = this.listener.onRebootCfm();
       await sleep_promise(BEFORE_REBOOT_MS);
-      if (!this.hasEnded()) this.answer(type, accept);
+      if (this.status === REBOOT) this.answer(type, accept);
     } else if (type === ConfirmationType.IN_PROGRESS && this.status === COMMIT) {
-      // The device repeats a phase that it has passed: its version tells how far it really is.
-      sendUpdateConfirmation(type, false);
-      cancelFwUpdate();
-      await sleep_promise(AFTER_CANCEL_MS);
-      await this.checkCompletion();
+      await this.watch.refuseRepetition();
+      await this.conclude();
     } else if (type === ConfirmationType.IN_PROGRESS) {
       this.setStatus(IN_PROGRESS);
       this.answer(type, this.listener.onInProgressCfm());
@@ -212,20 +214,21 @@ export class FwUpdateExecutor {
     sendUpdateConfirmation(type, accept);
     this.watch.arm('answer', ANSWER_MS, () => {
       logDebug(`${this.status === REBOOT ? 'commitTimer' : 'completeTimer'} timeout`);
-      this.cancel();
-      this.listener.onError();
+      unawaited(this.watch.abortAndSettle().then(() => this.conclude()));
     });
   }
 
-  private async checkCompletion(): Promise<void> {
-    if (this.hasEnded()) return;
+  /** Whatever the update module says: its error may be no more than a link that was lost at the end. */
+  private async conclude(info?: GaiaV2UpgradeEvents['upgradeFailed']): Promise<void> {
     const { device, targetVersion } = this;
+    this.setStatus(CHECK);
     this.watch.end();
     await BatteryInfoFunc.query().catch(logDebugError);
-    await FirmwareVersionFunc.queryPrimary().catch(logDebugError);
-    if (this.hasEnded()) return;
-    if (FirmwareVersionFunc.getRefPrimary() !== Number.parseInt(targetVersion, 16)) {
-      return this.fail();
+    const outcome = await outcomeOf(device, Number.parseInt(targetVersion, 16));
+    if (outcome === 'old') return this.fail(info?.errorCode, info?.errorMessage);
+    if (outcome === 'unknown') {
+      this.setStatus(ABORT);
+      return this.listener.onUnreachable();
     }
     this.setStatus(COMPLETE);
     const update = { device, latestFwInfo: { versionString: targetVersion } };
@@ -235,8 +238,9 @@ export class FwUpdateExecutor {
   }
 
   private async onFailed(info: GaiaV2UpgradeEvents['upgradeFailed']): Promise<void> {
-    this.setStatus(ABORT);
     if (!info) logError('invalid data: _handleErrorEvent');
+    if (SINCE_RESTART.includes(this.status)) return this.conclude(info);
+    this.setStatus(ABORT);
     await sleep_promise(AFTER_ERROR_MS);
     this.listener.onError(info?.errorCode, info?.errorMessage);
   }

@@ -1,3 +1,4 @@
+import { DialogPage } from '../../Components/Dialog/drawDialog';
 import { getConnectedDevice } from '../../Logics/ConnectedDevice/ConnectedDevice';
 import {
   getDeviceAppSetting,
@@ -80,7 +81,8 @@ export class FwUpdateSequenceGaiaV2 extends FwUpdateSequence {
 
   private async completeAndDisconnect(): Promise<void> {
     const { device, dialogId } = this.params;
-    if (device.modelType !== NKP_LUN1) await showLun1UpdateCompleteDialog(dialogId);
+    if (!device.modelInfo.isTw) await showSimpleCompleteDialog(dialogId);
+    else if (device.modelType !== NKP_LUN1) await showLun1UpdateCompleteDialog(dialogId);
     else await showLun1CompleteProcedure(dialogId, DeviceNameFunc.getRefDeviceName());
     await disconnectAndReleaseDialog(dialogId);
   }
@@ -152,23 +154,24 @@ export class FwUpdateSequenceGaiaV2 extends FwUpdateSequence {
   }
 
   /** One transfer, to the device or bud that is connected. */
-  private updateBud(target: NkDevice, isSecondaryImage = false): Promise<boolean> {
+  private async updateBud(target: NkDevice, isSecondaryImage = false): Promise<boolean> {
     const { dialogId, latestFwInfo, filePath, slaveFilePath = '' } = this.params;
     const { versionString, slaveVersionString = '' } = latestFwInfo;
     const path = isSecondaryImage ? slaveFilePath : filePath;
+    const page = new DialogPage(dialogId);
 
     const cancel = () => {
       if (!executor.hasEnded()) this.deliverAfter(false, () => this.onCanceled(executor, target));
     };
     const showProgress = (progress: number, isLinkLost = false) =>
-      unawaited(showUpdateProgress(dialogId, Math.min(progress, 99), cancel, isLinkLost));
+      unawaited(showUpdateProgress(page, Math.min(progress, 99), cancel, isLinkLost));
     const agreeShowing = (show: typeof showUpdateProgressCommiting) => () => {
-      unawaited(show(dialogId, 99));
+      unawaited(show(page, 99));
       return true;
     };
     const version = isSecondaryImage ? slaveVersionString : versionString;
     const executor = new FwUpdateExecutor(target, version, {
-      onPreparing: () => unawaited(showUpdatePreparing(dialogId)),
+      onPreparing: () => unawaited(showUpdatePreparing(page)),
       onPrepared: () => {
         showProgress(0);
         return this.checkTransfer(target, path);
@@ -178,8 +181,9 @@ export class FwUpdateSequenceGaiaV2 extends FwUpdateSequence {
       onRebootCfm: agreeShowing(showUpdateProgressRebooting),
       onInProgressCfm: agreeShowing(showUpdateProgressCommiting),
       onCommitCfm: agreeShowing(showUpdateProgressCommiting),
-      onComplete: () => this.deliverAfter(true, () => showUpdateProgressCommiting(dialogId, 100)),
+      onComplete: () => this.deliverAfter(true, () => showUpdateProgressCommiting(page, 100)),
       onError: (code, message) => this.deliverAfter(false, () => this.onError(code, message)),
+      onUnreachable: () => this.deliverAfter(false, () => this.endUnreachable()),
     });
     return this.transfer(() => executor.execute(path));
   }

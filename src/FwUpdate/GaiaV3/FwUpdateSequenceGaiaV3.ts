@@ -1,4 +1,4 @@
-import { hideDialog } from '../../Components/Dialog/drawDialog';
+import { DialogPage, hideDialog } from '../../Components/Dialog/drawDialog';
 import { showLoading } from '../../Logics/Alerts/Alerts';
 import { isEnabledFwuStressTest } from '../../Logics/DeveloperSettings/DebugFlags';
 import { FirmwareVersionFunc } from '../../Logics/DeviceSettings/FirmwareVersion/FirmwareVersionFunc';
@@ -36,37 +36,36 @@ export class FwUpdateSequenceGaiaV3 extends FwUpdateSequence {
     return runStressTest(dialogId, () => this.update(), recoverByReconnecting(device));
   }
 
-  private update(): Promise<boolean> {
-    const { device, dialogId, filePath } = this.params;
-    let isCanceld = false;
+  private async update(): Promise<boolean> {
+    const { device, dialogId, filePath, latestFwInfo } = this.params;
+    const page = new DialogPage(dialogId);
     const awaitEnd = () => {
       showLoading(true);
       unawaited(hideDialog(dialogId));
     };
     const cancel = () => {
-      isCanceld = true;
       awaitEnd();
       executor.cancel();
     };
-    const showProgress = (progress: number, isLinkLost: boolean) => {
-      if (!isCanceld) unawaited(showUpdateProgress(dialogId, progress, cancel, isLinkLost));
-    };
+    const showProgress = (progress: number, isLinkLost: boolean) =>
+      unawaited(showUpdateProgress(page, progress, cancel, isLinkLost));
     // Also after a completion: a Cancel may have come too late for the module.
     const end = (isUpdated: boolean, lastSteps: () => Promise<void>) => {
       showLoading(false);
       this.deliverAfter(isUpdated, lastSteps);
     };
-    const executor = new GaiaV3FwUpdateExecutor(device, {
-      onPreparing: () => unawaited(showUpdatePreparing(dialogId)),
+    const executor = new GaiaV3FwUpdateExecutor(device, latestFwInfo.version, {
+      onPreparing: () => unawaited(showUpdatePreparing(page)),
       onPrepared: () => this.checkTransfer(device, filePath),
       onProgress: (progress) => showProgress(progress, false),
       onReconnecting: (progress) => showProgress(progress, true),
-      onValidation: () => unawaited(showUpdateProgressCommiting(dialogId, 100)),
-      onReboot: () => unawaited(showUpdateProgressRebooting(dialogId, 100)),
+      onValidation: () => unawaited(showUpdateProgressCommiting(page, 100)),
+      onReboot: () => unawaited(showUpdateProgressRebooting(page, 100)),
       onError: awaitEnd,
       onComplete: () => end(true, () => this.onComplete()),
       onAbortedByCancel: () => end(false, async () => this.onAbortedByCancel()),
       onAbortedByError: (error) => end(false, () => this.onAbortedByError(error)),
+      onUnreachable: () => end(false, () => this.endUnreachable()),
     });
     return this.transfer(() => executor.execute(filePath));
   }

@@ -15,9 +15,11 @@ import {
   disconnectOtherSource,
   isEitherBatteryLow,
   isSecondaryConnected,
+  reconnect,
   reconnectOrDisconnect,
   unawaited,
 } from '../run/commonSteps';
+import { outcomeOf } from '../run/outcome';
 import { TransferWatch } from '../run/TransferWatch';
 
 export const ERROR_NO_SECONDARY = 112;
@@ -30,6 +32,7 @@ const ABORTING_MS = 30000;
 const ORB8_RESTART_MS = 10000;
 
 const UPLOAD_IN_REBOOT = 'Invalid state: UPLOAD';
+const OLD_VERSION = 'The device still runs its old firmware.';
 
 const dfu = () => nativeModule('GaiaV3DfuModule');
 
@@ -47,9 +50,11 @@ export interface GaiaV3FwUpdateExecutorListener {
   onComplete(): void;
   onAbortedByCancel(): void;
   onAbortedByError(error: string | number): void;
+  /** After its restart, the device cannot be asked for its version. */
+  onUnreachable(): void;
 }
 
-/** One transfer through the update module of GAIA v3, up to the reconnection after it. */
+/** One transfer through the update module of GAIA v3, up to the version that the device tells after it. */
 export class GaiaV3FwUpdateExecutor {
   private readonly watch = new TransferWatch<
     'firstProgress' | 'validation' | 'reboot' | 'aborting'
@@ -57,10 +62,12 @@ export class GaiaV3FwUpdateExecutor {
   private prevProgress = 0;
   private errorMessage: string | undefined;
   private isTranferring = false;
+  private mayHaveRestarted = false;
   private didComplete = false;
 
   constructor(
     private readonly device: NkDevice,
+    private readonly latestVersion: number,
     private readonly listener: GaiaV3FwUpdateExecutorListener,
   ) {}
 
@@ -82,18 +89,24 @@ export class GaiaV3FwUpdateExecutor {
       addListener('STATE', ({ state }) => this.onState(state)),
       addListener('CONFIRMATION', ({ confirmation }) => logDebug(`confirmation: ${confirmation}`)),
       addListener('ERROR', ({ message }) => this.onError(message)),
-      addListener('END', ({ type }) => this.onEnd(type)),
+      this.listenForEnd(),
     );
     dfu().initialize();
     dfu().startUpgrade(nativePath(filePath), 31);
     this.awaitProgress();
   }
 
+  /** From here on only the end is heard: some modules report the abort as an error. */
   cancel(): void {
     if (this.didComplete) return;
+    this.watch.end();
+    this.watch.listen(this.listenForEnd());
     dfu().abortUpgrade();
-    if (!this.watch.isArmed('aborting')) this.awaitAbort();
+    this.awaitAbort();
   }
+
+  private readonly listenForEnd = () =>
+    nativeEvents('GaiaV3DfuModule').addListener('END', ({ type }) => this.onEnd(type));
 
   private awaitProgress(): void {
     this.watch.arm('firstProgress', FIRST_PROGRESS_MS, () => this.abort('preparing timeout error'));
@@ -148,6 +161,7 @@ export class GaiaV3FwUpdateExecutor {
 
   private onReboot(): void {
     this.isTranferring = false;
+    this.mayHaveRestarted = true;
     this.watch.clear('validation');
     if (this.watch.isArmed('reboot')) return;
     this.watch.arm('reboot', REBOOT_MS, () => this.abort('Reboot timeout error'));
@@ -171,7 +185,7 @@ export class GaiaV3FwUpdateExecutor {
 
   private onEnd(type: GaiaV3EndType): void {
     if (type === 'COMPLETE') unawaited(this.endComplete());
-    if (type === 'ABORTED') unawaited(this.endAborted(this.errorMessage));
+    if (type === 'ABORTED') unawaited(this.endAborted());
   }
 
   /** From here on no event and no time-out has any effect. */
@@ -184,16 +198,28 @@ export class GaiaV3FwUpdateExecutor {
     this.end();
     dfu().dispose();
     await this.orb8PostProcess().catch(logDebugError);
-    await reconnectOrDisconnect(this.device);
-    this.listener.onComplete();
+    await this.conclude(OLD_VERSION);
   }
 
-  private async endAborted(error: string | undefined): Promise<void> {
+  private async endAborted(error = this.errorMessage): Promise<void> {
     this.end();
-    await reconnectOrDisconnect(this.device);
-    if (error === undefined) this.listener.onAbortedByCancel();
-    else this.listener.onAbortedByError(error);
+    if (error !== undefined && this.mayHaveRestarted) await this.conclude(error);
+    else {
+      await reconnectOrDisconnect(this.device);
+      if (error === undefined) this.listener.onAbortedByCancel();
+      else this.listener.onAbortedByError(error);
+    }
     dfu().dispose();
+  }
+
+  /** Whatever the module says, which may have lost the device only at the very end. */
+  private async conclude(error: string): Promise<void> {
+    const { device, listener, latestVersion } = this;
+    await reconnect(device).catch(logDebugError);
+    const outcome = await outcomeOf(device, latestVersion);
+    if (outcome === 'updated') listener.onComplete();
+    else if (outcome === 'old') listener.onAbortedByError(error);
+    else listener.onUnreachable();
   }
 
   /** ORB8 restarts once more after the module is done with it. */

@@ -1,4 +1,4 @@
-import { hideDialog } from '../../Components/Dialog/drawDialog';
+import { DialogPage, hideDialog } from '../../Components/Dialog/drawDialog';
 import { messages } from '../../Localization/messages';
 import { showLoading } from '../../Logics/Alerts/Alerts';
 import { isEnabledFwuStressTest } from '../../Logics/DeveloperSettings/DebugFlags';
@@ -38,9 +38,13 @@ import {
 
 const FIRST_OPA1_WITH_LDAC = 0x1003;
 
-export class FwUpdateSequenceRtk extends FwUpdateSequence<
-  FwUpdateSequenceParams & { workMode: RtkWorkMode }
-> {
+interface Params extends FwUpdateSequenceParams {
+  workMode: RtkWorkMode;
+  /** The id of those that the file holds, where it holds nothing else. */
+  voicePrompts?: string;
+}
+
+export class FwUpdateSequenceRtk extends FwUpdateSequence<Params> {
   private prevFwVersion = 0;
 
   override start(): Promise<boolean> {
@@ -65,24 +69,27 @@ export class FwUpdateSequenceRtk extends FwUpdateSequence<
     return this.params.device.modelType === DeviceModelType.NKP_CUB2 && this.workMode === 'VPOTA';
   }
 
-  private update(): Promise<boolean> {
-    const { device, dialogId, filePath } = this.params;
+  private async update(): Promise<boolean> {
+    const { device, dialogId, filePath, latestFwInfo, voicePrompts } = this.params;
+    const page = new DialogPage(dialogId);
+    const target = { version: this.workMode === 'VPOTA' ? 0 : latestFwInfo.version, voicePrompts };
     const cancel = () => {
       if (!executor.hasEnded) this.deliverAfter(false, () => this.onCanceled(executor));
     };
     const showProgress = (percent: number) =>
-      unawaited(showUpdateProgress(dialogId, Math.min(percent, 99), cancel));
-    const executor = new RtkFwUpdateExecutor(device, {
+      unawaited(showUpdateProgress(page, Math.min(percent, 99), cancel));
+    const executor = new RtkFwUpdateExecutor(device, target, {
       onPreparing: () => showProgress(0),
       onPrepared: () => this.checkTransfer(device, filePath),
       onProgress: showProgress,
-      onReboot: () => unawaited(showUpdateProgressCommiting(dialogId, 100)),
+      onReboot: () => unawaited(showUpdateProgressCommiting(page, 100)),
       onComplete: () => this.deliverAfter(true, () => this.onComplete()),
       onErrorStart: (error) => this.onErrorStart(error),
       onErrorEnd: (error) => {
         this.deliverAfter(false, () => this.showUpdateError(error));
         showLoading(false);
       },
+      onUnreachable: () => this.deliverAfter(false, () => this.endUnreachable()),
     });
     return this.transfer(() => executor.execute(filePath, this.workMode));
   }

@@ -7,6 +7,7 @@ import { FirmwareVersionFunc } from '../../Logics/DeviceSettings/FirmwareVersion
 import { GfpsModelIdFunc } from '../../Logics/DeviceSettings/GfpsModelId/GfpsModelIdFunc';
 import { stopIfPlaying } from '../../Logics/DeviceSettings/MediaControl/stopIfPlaying';
 import { SystemControlFunc } from '../../Logics/DeviceSettings/SystemControl/SystemControlFunc';
+import { VpIdFunc } from '../../Logics/DeviceSettings/VpId/VpIdFunc';
 import type { NkDevice } from '../../Models/NkDevice';
 import { DeviceModelType } from '../../Models/ProductIds';
 import type { RtkWorkMode } from '../../Native/modules/DfuModules';
@@ -21,6 +22,7 @@ import {
   reconnect,
   unawaited,
 } from '../run/commonSteps';
+import { type Outcome, outcomeOf } from '../run/outcome';
 import { TransferWatch } from '../run/TransferWatch';
 import { AUDIO_LINK_MS, dofwUpdatePostPropcess, RESTART_MS } from './postUpdateRepairs';
 
@@ -32,12 +34,21 @@ const WATCHDOG_MS = 30000;
 const SETTLE_MS = 3000;
 const RECONNECT_MS = 12000;
 const DEFAULT_LOW_BATTERY_PERCENT = 30;
+/** A device may miss the command, or refuse it while it is busy. */
+const RESTARTS = 3;
 
 const dfu = () => nativeModule('RtkDfuModule');
 
 export interface RtkError {
   code?: number;
   message?: string;
+}
+
+/** What the device is to run afterwards. */
+export interface RtkTarget {
+  /** 0: any. */
+  version: number;
+  voicePrompts?: string | undefined;
 }
 
 export interface RtkFwUpdateExecutorListener {
@@ -50,6 +61,20 @@ export interface RtkFwUpdateExecutorListener {
   /** The command link is brought back between these two. A refusal has only the second. */
   onErrorStart(error: RtkError): void;
   onErrorEnd(error: RtkError): void;
+  /** After its restart, the device cannot be asked for its version. */
+  onUnreachable(): void;
+}
+
+/** The module is done before the device restarts, and its word says nothing of how that goes. */
+async function outcomeOfRestart(device: NkDevice, target: RtkTarget): Promise<Outcome> {
+  const outcome = await outcomeOf(device, target.version);
+  if (outcome !== 'updated' || target.voicePrompts === undefined) return outcome;
+  try {
+    await VpIdFunc.query();
+  } catch {
+    return 'unknown';
+  }
+  return VpIdFunc.getRefVpId() === target.voicePrompts ? 'updated' : 'old';
 }
 
 /** One transfer through the update module of RTK. It ends once: complete, failed or cancelled. */
@@ -62,6 +87,7 @@ export class RtkFwUpdateExecutor {
 
   constructor(
     private readonly device: NkDevice,
+    private readonly target: RtkTarget,
     private readonly listener: RtkFwUpdateExecutorListener,
   ) {}
 
@@ -166,10 +192,28 @@ export class RtkFwUpdateExecutor {
   }
 
   private async complete(isRebootPending: boolean): Promise<void> {
-    const { device } = this;
+    const { device, listener } = this;
+    const isAsked =
+      isRebootPending && (device.modelInfo.supportFeatures.fwUpdateRtkIosRboot ?? false);
     this.end();
-    this.listener.onReboot();
-    if (isRebootPending && device.modelInfo.supportFeatures.fwUpdateRtkIosRboot) {
+    listener.onReboot();
+    let outcome = await this.restart(isAsked);
+    for (let restarts = 1; isAsked && outcome === 'old' && restarts < RESTARTS; restarts += 1) {
+      outcome = await this.restart(isAsked);
+    }
+    if (outcome === 'unknown') return listener.onUnreachable();
+    if (outcome === 'old') {
+      listener.onErrorStart({});
+      return listener.onErrorEnd({});
+    }
+    if (isHeld(device)) await dofwUpdatePostPropcess(device, this.prevVersion);
+    listener.onComplete();
+  }
+
+  /** `isAsked`: the device waits for the command. */
+  private async restart(isAsked: boolean): Promise<Outcome> {
+    const { device } = this;
+    if (isAsked) {
       await reconnect(device, { skipSync: true }).catch(logDebugError);
       if (isHeld(device)) unawaited(SystemControlFunc.rebootDevice());
     }
@@ -178,8 +222,7 @@ export class RtkFwUpdateExecutor {
     // The audio link may come up for a moment and drop again.
     await ConnectionManagerFunc.waitForA2dpConnection(AUDIO_LINK_MS).catch(logDebugError);
     await ConnectionManagerFunc.waitForA2dpConnection(AUDIO_LINK_MS).catch(logDebugError);
-    if (isHeld(device)) await dofwUpdatePostPropcess(device, this.prevVersion);
-    this.listener.onComplete();
+    return outcomeOfRestart(device, this.target);
   }
 
   private async fail(code?: number): Promise<void> {

@@ -3,7 +3,6 @@ import { stopIfPlaying } from '../../Logics/DeviceSettings/MediaControl/stopIfPl
 import type { NkDevice } from '../../Models/NkDevice';
 import { DeviceModelType } from '../../Models/ProductIds';
 import { BootMode } from '../../Models/UpdateTypes';
-import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { DEFALUT_COMMAND_TIMEOUT_MS, DeviceDisconnectedEvent } from '../../Utils/Constants';
 import { byte2Uint16 } from '../../Utils/Converters';
 import { eventBus } from '../../Utils/events';
@@ -12,7 +11,6 @@ import { isIOS } from '../../Utils/Platform';
 import { texts } from '../dialogs/updateMessages';
 import {
   ConfirmationType,
-  cancelFwUpdate,
   LOW_BATTERY_CODE,
   ResumePoint,
   registerUpdateCompletenEventListener,
@@ -22,9 +20,9 @@ import {
   sendUpdateConfirmation,
   startFwUpdate,
 } from '../GaiaV2/GaiaV2UpgradeBridge';
+import { UpgradeWatch } from '../GaiaV2/UpgradeWatch';
 import { unawaited } from '../run/commonSteps';
 import type { FwUpdateSequenceParams } from '../run/FwUpdateSequence';
-import { TransferWatch } from '../run/TransferWatch';
 import { BlockingQueue } from './BlockingQueue';
 import { storeSuccessCheck } from './successCheck';
 import type { UpgradeDialogView } from './UpgradeDialogView';
@@ -35,12 +33,10 @@ type UpdateEvent =
   | { type: 'TRANSFER_PROGRESS'; progress: number }
   | { type: 'FAILED'; errorCode: number | undefined; errorMessage: string }
   | { type: 'CONFIRMATION'; confirmationType: ConfirmationType }
-  | { type: 'FINISH_UPDATE'; success: boolean }
   | { type: 'BT_DISCONNECTED' | 'CANCELED' | 'UPDATE_COMPLETE' | 'CONFIRM_TIMEOUT' | 'STALLED' };
 
 const LAST_PERCENT_MS = 30000;
 const ANSWER_MS = 90000;
-const AFTER_CANCEL_MS = 1000;
 const FIRMWARE_KEY = 25;
 const PHASES = [
   ConfirmationType.TRANSFER_COMPLETE,
@@ -69,27 +65,25 @@ async function setDataEndPointMode({ transport }: NkDevice): Promise<boolean> {
   }
 }
 
-/** Handles the events of one upgrade strictly one after the other, dialogs and their answers included. */
+/**
+ * Handles the events of one upgrade strictly one after the other, dialogs and their answers included. The
+ * first that ends the run is the last: what comes behind it is only an echo.
+ */
 export class UpgradeLoop {
   private readonly queue = new BlockingQueue<UpdateEvent>();
-  private readonly watch = new TransferWatch<'progress' | 'commit' | 'complete'>();
+  private readonly watch = new UpgradeWatch<'progress' | 'commit' | 'complete'>();
   private readonly steps: UpgradeSteps;
   private resumePoint = ResumePoint.DATA_TRANSFER;
   private progress = 0;
   private isDataTransferring = false;
   private isDisconnected = false;
   private needsRestartNote = false;
-  private isDeaf = false;
 
   constructor(
     private readonly params: FwUpdateSequenceParams,
     private readonly view: UpgradeDialogView,
   ) {
-    this.steps = new UpgradeSteps(params, view, async (ms) => {
-      this.isDeaf = true;
-      await sleep_promise(ms);
-      this.isDeaf = false;
-    });
+    this.steps = new UpgradeSteps(params, view);
   }
 
   /** `checkTransfer` rejects when the file must not go to the device after all. */
@@ -98,8 +92,8 @@ export class UpgradeLoop {
       await this.startUpdate(checkTransfer);
       while (!this.queue.isClosed) {
         const event = await this.queue.take();
-        if (event?.type === 'FINISH_UPDATE') return event.success;
-        if (event) await this.handle(event);
+        const isUpdated = event && (await this.handle(event));
+        if (isUpdated !== undefined) return isUpdated;
       }
       return false;
     } finally {
@@ -112,14 +106,6 @@ export class UpgradeLoop {
     this.isDataTransferring = false;
     this.queue.close();
     this.watch.end();
-  }
-
-  private post(event: UpdateEvent): void {
-    if (!this.isDeaf) this.queue.put(event);
-  }
-
-  private finish(success: boolean): void {
-    this.post({ type: 'FINISH_UPDATE', success });
   }
 
   private async startUpdate(checkTransfer: () => Promise<void>): Promise<void> {
@@ -151,20 +137,20 @@ export class UpgradeLoop {
   }
 
   private listen(): void {
-    const onLinkLost = () => this.post({ type: 'BT_DISCONNECTED' });
+    const onLinkLost = () => this.queue.put({ type: 'BT_DISCONNECTED' });
     eventBus.on(DeviceDisconnectedEvent, onLinkLost);
     this.watch.listen(
       { remove: () => eventBus.off(DeviceDisconnectedEvent, onLinkLost) },
       registerUpdateProgressEventListener(({ progress } = {}) => {
-        if (progress !== undefined) this.post({ type: 'TRANSFER_PROGRESS', progress });
+        if (progress !== undefined) this.queue.put({ type: 'TRANSFER_PROGRESS', progress });
       }),
       registerUpdateErrorEventListener(({ errorCode, errorMessage } = {}) => {
-        if (errorMessage !== undefined) this.post({ type: 'FAILED', errorCode, errorMessage });
+        if (errorMessage !== undefined) this.queue.put({ type: 'FAILED', errorCode, errorMessage });
       }),
       registerUpdateConfirmationEventListener((info) => {
-        if (info) this.post({ type: 'CONFIRMATION', ...info });
+        if (info) this.queue.put({ type: 'CONFIRMATION', ...info });
       }),
-      registerUpdateCompletenEventListener(() => this.post({ type: 'UPDATE_COMPLETE' })),
+      registerUpdateCompletenEventListener(() => this.queue.put({ type: 'UPDATE_COMPLETE' })),
     );
   }
 
@@ -182,40 +168,46 @@ export class UpgradeLoop {
   }
 
   private cancel(): void {
-    cancelFwUpdate();
-    this.post({ type: 'CANCELED' });
+    this.watch.abort();
+    this.queue.put({ type: 'CANCELED' });
   }
 
-  private async handle(event: UpdateEvent): Promise<void> {
-    const { steps } = this;
-    if (event.type === 'TRANSFER_PROGRESS') return this.onProgress(event.progress);
-    logDebug(`handleUpdateEvent: ${event.type}`);
-    if (event.type === 'BT_DISCONNECTED') {
-      this.isDisconnected = true;
-      return this.watchProgress();
+  /** Gives the result once the run has one. */
+  private async handle(event: UpdateEvent): Promise<boolean | undefined> {
+    const { steps, watch } = this;
+    if (event.type !== 'TRANSFER_PROGRESS') logDebug(`handleUpdateEvent: ${event.type}`);
+    switch (event.type) {
+      case 'TRANSFER_PROGRESS':
+        this.onProgress(event.progress);
+        return undefined;
+      case 'BT_DISCONNECTED':
+        this.isDisconnected = true;
+        this.watchProgress();
+        return undefined;
+      case 'CONFIRMATION':
+        return this.onConfirmation(event.confirmationType);
+      case 'UPDATE_COMPLETE':
+        watch.end();
+        return steps.conclude();
+      case 'CONFIRM_TIMEOUT':
+        await watch.abortAndSettle();
+        return steps.conclude();
+      case 'CANCELED':
+        await steps.showCanceled();
+        return false;
+      case 'STALLED':
+        await watch.abortAndSettle();
+        if (await BatteryInfoUtils.isLowBattery()) await steps.showLowBattery();
+        else await steps.showError();
+        return false;
+      case 'FAILED':
+        watch.end();
+        if (event.errorCode === LOW_BATTERY_CODE) await steps.showLowBattery();
+        else if (this.resumePoint !== ResumePoint.DATA_TRANSFER)
+          return steps.conclude(event.errorMessage);
+        else await steps.showError(event.errorMessage);
+        return false;
     }
-    if (event.type === 'CONFIRMATION') return this.onConfirmation(event.confirmationType);
-
-    // All others end the run.
-    this.isDataTransferring = false;
-    this.watch.clearTimers();
-    if (event.type === 'UPDATE_COMPLETE') return this.finish(await steps.complete());
-    if (event.type === 'CANCELED') await steps.showCanceled();
-    if (event.type === 'FAILED') {
-      if (event.errorCode === LOW_BATTERY_CODE) await steps.showLowBattery();
-      else await steps.showError(event.errorMessage);
-    }
-    if (event.type === 'CONFIRM_TIMEOUT') {
-      cancelFwUpdate();
-      await steps.showError();
-    }
-    if (event.type === 'STALLED') {
-      cancelFwUpdate();
-      await sleep_promise(AFTER_CANCEL_MS);
-      if (await BatteryInfoUtils.isLowBattery()) await steps.showLowBattery();
-      else await steps.showError();
-    }
-    this.finish(false);
   }
 
   private onProgress(progress: number): void {
@@ -233,7 +225,7 @@ export class UpgradeLoop {
     if (this.progress >= 99) {
       watch.arm('progress', LAST_PERCENT_MS, () => {
         logDebug('timeout progressTimer');
-        if (this.isDataTransferring) this.post({ type: 'STALLED' });
+        if (this.isDataTransferring) this.queue.put({ type: 'STALLED' });
       });
     } else if (this.isDisconnected) {
       watch.arm('progress', DEFALUT_COMMAND_TIMEOUT_MS, () => {
@@ -243,19 +235,21 @@ export class UpgradeLoop {
     }
   }
 
-  private async onConfirmation(type: ConfirmationType): Promise<void> {
+  private async onConfirmation(type: ConfirmationType): Promise<boolean | undefined> {
     const { watch } = this;
-    // A mere warning leaves the phase as it is, with its Cancel or its time-out.
-    if (!PHASES.includes(type)) return sendUpdateConfirmation(type, true);
+    if (!PHASES.includes(type)) {
+      // A mere warning leaves the phase as it is, with its Cancel or its time-out.
+      sendUpdateConfirmation(type, true);
+      return undefined;
+    }
     this.isDataTransferring = false;
-    if (type === ConfirmationType.TRANSFER_COMPLETE) return this.onTransferComplete();
+    if (type === ConfirmationType.TRANSFER_COMPLETE) {
+      await this.onTransferComplete();
+      return undefined;
+    }
     if (type === ConfirmationType.IN_PROGRESS && this.resumePoint === ResumePoint.COMMIT) {
-      // The device repeats a phase that it has passed: its version tells how far it really is.
-      watch.clearTimers();
-      sendUpdateConfirmation(type, false);
-      cancelFwUpdate();
-      await sleep_promise(AFTER_CANCEL_MS);
-      return this.finish(await this.steps.complete());
+      await watch.refuseRepetition();
+      return this.steps.conclude();
     }
     watch.clear('commit');
     const isCommit = type === ConfirmationType.COMMIT;
@@ -264,6 +258,7 @@ export class UpgradeLoop {
     this.showProgress(v1Texts.MESSAGE_UPDATING);
     if (!watch.isArmed('complete')) this.expectAnswer('complete');
     sendUpdateConfirmation(type, true);
+    return undefined;
   }
 
   private async onTransferComplete(): Promise<void> {
@@ -271,6 +266,7 @@ export class UpgradeLoop {
     this.watch.clearTimers();
     const accept = !this.needsRestartNote || (await this.view.showWithResult('UPDATE_NOTE_STV1'));
     if (accept) {
+      this.resumePoint = ResumePoint.TRANSFER_COMPLETE;
       this.view.setProgress(99);
       this.showProgress(v1Texts.MESSAGE_REBOOTING);
       this.expectAnswer('commit');
@@ -282,7 +278,7 @@ export class UpgradeLoop {
   private expectAnswer(timer: 'commit' | 'complete'): void {
     this.watch.arm(timer, ANSWER_MS, () => {
       logDebug(`${timer}Timer timeout`);
-      this.post({ type: 'CONFIRM_TIMEOUT' });
+      this.queue.put({ type: 'CONFIRM_TIMEOUT' });
     });
   }
 }

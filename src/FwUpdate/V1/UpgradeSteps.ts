@@ -1,14 +1,14 @@
-import { getConnectedDevice, isHeld } from '../../Logics/ConnectedDevice/ConnectedDevice';
+import { isHeld } from '../../Logics/ConnectedDevice/ConnectedDevice';
 import { ConnectionManagerFunc } from '../../Logics/ConnectionManager/ConnectionManagerFunc';
 import { isConnected } from '../../Logics/ConnectionManager/transportConnection';
-import { FirmwareVersionFunc } from '../../Logics/DeviceSettings/FirmwareVersion/FirmwareVersionFunc';
 import { SystemControlFunc } from '../../Logics/DeviceSettings/SystemControl/SystemControlFunc';
 import { SystemControlUtils } from '../../Logics/DeviceSettings/SystemControl/SystemControlUtils';
 import { DeviceModelType } from '../../Models/ProductIds';
 import { BootMode } from '../../Models/UpdateTypes';
 import { sleep_promise } from '../../Utils/BackgroundTimer';
-import { logDebug, logDebugError } from '../../Utils/log';
+import { logDebugError } from '../../Utils/log';
 import { releaseDialog } from '../dialogs/dialogKit';
+import { showUnreachableDialog } from '../dialogs/failureDialogs';
 import {
   disconnectIfHeld,
   readSettingsAnew,
@@ -17,7 +17,7 @@ import {
   withLoading,
 } from '../run/commonSteps';
 import type { FwUpdateSequenceParams } from '../run/FwUpdateSequence';
-import { versionText } from '../updateEvents';
+import { outcomeOf } from '../run/outcome';
 import { getBootMode, setBootMode } from './bootMode';
 import { removeSuccessCheck, showSuccess } from './successCheck';
 import type { DialogContentType, ErrorMessageType, UpgradeDialogView } from './UpgradeDialogView';
@@ -35,8 +35,6 @@ export class UpgradeSteps {
   constructor(
     private readonly params: FwUpdateSequenceParams,
     private readonly view: UpgradeDialogView,
-    /** Lets a device restart; whatever the update module says meanwhile is dropped. */
-    private readonly waitDeaf: (ms: number) => Promise<void>,
   ) {}
 
   private get features() {
@@ -48,7 +46,7 @@ export class UpgradeSteps {
     const { device } = this.params;
     if ((await getBootMode(device)) === mode) return;
     await setBootMode(device, mode);
-    await this.waitDeaf(DISCONNECTION_MS);
+    await sleep_promise(DISCONNECTION_MS);
     await sleep_promise(BEFORE_RECONNECT_MS);
     this.didReconnect = true;
     await reconnect(device, { skipSync: true, connectTimeout: RECONNECT_MS });
@@ -63,14 +61,14 @@ export class UpgradeSteps {
     }
   }
 
-  /** True when the device runs the new firmware. */
-  async complete(): Promise<boolean> {
+  /** True when the device runs the new firmware, whatever the update module says. */
+  async conclude(errorMessage?: string): Promise<boolean> {
     const { device, dialogId, latestFwInfo } = this.params;
     const { updateMode, normalMode } = this.features;
-    await FirmwareVersionFunc.queryPrimary().catch(logDebugError);
-    logDebug(`updated version: ${versionText()} latest version: ${latestFwInfo.versionString}`);
-    if (FirmwareVersionFunc.getRefPrimary() !== latestFwInfo.version) {
-      await this.showError();
+    const outcome = await outcomeOf(device, latestFwInfo.version);
+    if (outcome !== 'updated') {
+      if (outcome === 'old') await this.showError(errorMessage);
+      else await this.endUnreachable();
       return false;
     }
     this.view.setProgress(100);
@@ -102,6 +100,12 @@ export class UpgradeSteps {
     if (!isNormal) await this.showAndDisconnect('UPDATE_CANCELED_NOTE');
   }
 
+  private async endUnreachable(): Promise<void> {
+    const { device, dialogId } = this.params;
+    await showUnreachableDialog(dialogId, device.modelInfo.isTw);
+    this.disconnectAndGoSearchScreen();
+  }
+
   showLowBattery = () => this.showAndDisconnect('UPDATE_LOW_BATTERY');
 
   async showError(detail?: string): Promise<void> {
@@ -122,7 +126,7 @@ export class UpgradeSteps {
 
   private errorKind(): ErrorMessageType {
     const { updateMode, normalMode } = this.features;
-    if (!SystemControlUtils.canReboot(getConnectedDevice())) return 'ERROR_NOT_REBOOTABLE_TWS';
+    if (!SystemControlUtils.canReboot(this.params.device)) return 'ERROR_NOT_REBOOTABLE_TWS';
     return updateMode && !normalMode ? 'ERROR_NOT_REBOOTABLE' : 'ERROR_REBOOTABLE';
   }
 

@@ -59,6 +59,7 @@ async function startVpUpdateImpl(
   device: NkDevice,
   latestFwInfo: LatestFwInfo,
   file: FwLocalFile,
+  voicePrompts: string,
 ): Promise<void> {
   if ((await showNotesOfUpdate(dialogId, VP_UPDATE_MINUTES, VP_UPDATE_MINUTES)) !== 0) return;
   if (await BatteryInfoUtils.isLowBattery()) return void (await showLowBatteryError(dialogId));
@@ -78,6 +79,7 @@ async function startVpUpdateImpl(
       filePath: file.path,
       isIntact: () => file.exists(),
       workMode: 'VPOTA',
+      voicePrompts,
     }).start();
   } finally {
     await resumeConnection();
@@ -106,7 +108,7 @@ export async function startVpUpdate(
     );
     try {
       if (isHeld(device) && (await download(dialogId, downloadInfo, file))) {
-        await startVpUpdateImpl(dialogId, device, latestFwInfo, file);
+        await startVpUpdateImpl(dialogId, device, latestFwInfo, file, id);
       }
     } catch (error) {
       logDebugError(error);

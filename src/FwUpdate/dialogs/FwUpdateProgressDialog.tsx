@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { FwUpdateSelectButton } from '../../Components/Buttons/FwUpdateSelectButton';
 import { DialogContent, DialogMessage, DialogTitle } from '../../Components/Dialog/DialogContent';
-import { drawDialog } from '../../Components/Dialog/drawDialog';
+import { type DialogPage, drawDialog } from '../../Components/Dialog/drawDialog';
 import { Text } from '../../Components/Text';
 import { testId } from '../../Components/testId';
 import { black } from '../../Logics/Theme/colors';
@@ -56,36 +56,41 @@ export function FwUpdateProgressDialog(params: FwUpdateProgressDialogParams) {
   );
 }
 
-/** Each call draws the dialog anew in its place. */
-export const showFwUpdateProgressDialog = (
-  dialogId: number,
-  params: FwUpdateProgressDialogParams,
-): Promise<void> => drawDialog(dialogId, <FwUpdateProgressDialog {...params} />);
+/** The views of a transfer share its page. One that stands alone names its dialog. */
+type Place = DialogPage | number;
 
-const showWaiting = (dialogId: number, message: string, progress: number) =>
-  showFwUpdateProgressDialog(dialogId, {
+/** Each call draws the dialog anew in its place. */
+export function showFwUpdateProgressDialog(
+  place: Place,
+  params: FwUpdateProgressDialogParams,
+): Promise<void> {
+  const content = <FwUpdateProgressDialog {...params} />;
+  return typeof place === 'number' ? drawDialog(place, content) : place.draw(content);
+}
+
+const showWaiting = (place: Place, message: string, progress: number) =>
+  showFwUpdateProgressDialog(place, {
     message,
     progress,
     enableIndicator: true,
     cancelable: false,
   });
 
-export const showUpdatePreparing = (dialogId: number) =>
-  showWaiting(dialogId, texts.MESSAGE_PREPARING, 0);
+export const showUpdatePreparing = (place: Place) => showWaiting(place, texts.MESSAGE_PREPARING, 0);
 
-export const showUpdateProgressCommiting = (dialogId: number, progress: number) =>
-  showWaiting(dialogId, texts.MESSAGE_UPDATING, progress);
+export const showUpdateProgressCommiting = (place: Place, progress: number) =>
+  showWaiting(place, texts.MESSAGE_UPDATING, progress);
 
-export const showUpdateProgressRebooting = (dialogId: number, progress: number) =>
-  showWaiting(dialogId, texts.MESSAGE_REBOOTING, progress);
+export const showUpdateProgressRebooting = (place: Place, progress: number) =>
+  showWaiting(place, texts.MESSAGE_REBOOTING, progress);
 
 export const showUpdateProgress = (
-  dialogId: number,
+  place: Place,
   progress: number,
   onCanceled: () => void,
   isLinkLost = false,
 ) =>
-  showFwUpdateProgressDialog(dialogId, {
+  showFwUpdateProgressDialog(place, {
     message: isLinkLost ? texts.MESSAGE_BT_WARN : texts.MESSAGE_UPDATING,
     progress,
     enableIndicator: false,

@@ -61,6 +61,14 @@ export const showUpdateErrorNeedReboot = (dialogId: number, detail?: string) =>
 export const showUpdateErrorNeedChargeByUsb = (dialogId: number, detail?: string) =>
   showFailure(dialogId, detail, { message: texts.MESSAGE_FAILED_NOTE_NOT_REBOOTABLE });
 
+/** The device did not come back from its restart. */
+export const showUnreachableDialog = (dialogId: number, isPair: boolean) =>
+  showNote(
+    dialogId,
+    texts.MESSAGE_CONNECTION_FAIL,
+    isPair ? texts.MESSAGE_CONNECTION_FAIL_R_GUIDE : texts.MESSAGE_FAILED_NOTE_REBOOTABLE,
+  );
+
 // A device that an earlier run left in its update mode
 
 const invalidBootMode = () => ({
@@ -92,7 +100,7 @@ export const showGuideToChangeNormalMode = (dialogId: number, isRebootable: bool
 // Buds that are updated one by one
 
 export const showConnectionErrorDialog = (dialogId: number) =>
-  showNote(dialogId, texts.MESSAGE_CONNECTION_FAIL, texts.MESSAGE_CONNECTION_FAIL_R_GUIDE);
+  showUnreachableDialog(dialogId, true);
 
 export const showLchCanceledDialog = (dialogId: number) =>
   showNote(dialogId, texts.MESSAGE_CANCELED, texts.MESSAGE_FAILED_NOTE_TW);

@@ -1,7 +1,9 @@
 import { getConnectedDevice } from '../../Logics/ConnectedDevice/ConnectedDevice';
 import type { NkDevice } from '../../Models/NkDevice';
 import { logDebugError } from '../../Utils/log';
+import { showUnreachableDialog } from '../dialogs/failureDialogs';
 import type { LatestFwInfo } from '../LatestFwInfo';
+import { disconnectAndReleaseDialog } from './commonSteps';
 
 export interface FwUpdateSequenceParams {
   device: NkDevice;
@@ -59,6 +61,13 @@ export abstract class FwUpdateSequence<
   protected deliver(isUpdated: boolean): void {
     this.resolve?.(isUpdated);
     this.resolve = undefined;
+  }
+
+  /** Neither "complete" nor "failed" is sure to be true: the next connection reads the version. */
+  protected async endUnreachable(): Promise<void> {
+    const { device, dialogId } = this.params;
+    await showUnreachableDialog(dialogId, device.modelInfo.isTw);
+    await disconnectAndReleaseDialog(dialogId);
   }
 
   /** Delivers whatever becomes of the last steps: their dialog may be released from outside. */
