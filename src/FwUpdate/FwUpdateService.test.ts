@@ -21,7 +21,10 @@ import {
 } from '../../simulator/testing/areas/update/user';
 import { callsOf } from '../../simulator/testing/observed';
 import { phone, wait } from '../../simulator/testing/phone';
+import { getConnectedDevice } from '../Logics/ConnectedDevice/ConnectedDevice';
+import { KnownDevices } from '../Logics/ConnectionManager/KnownDevices';
 import { debugFlagTitles, init as initDebugFlags } from '../Logics/DeveloperSettings/DebugFlags';
+import { DeviceModelType } from '../Models/ProductIds';
 import { forceDebugMode } from '../Utils/log';
 import { getCurrentScreenName } from '../Utils/navigation';
 import * as bootModeCheck from './V1/checkBootModeForV1';
@@ -229,6 +232,29 @@ describe('a module that falls silent in a view without Cancel', () => {
 });
 
 describe('RTK', () => {
+  test.each([{}, { silent: ['getProductId'] }])(
+    'a device that is kept as an STV2 gets no file for one, fault: %j',
+    async (fault) => {
+      const device = await openApp('ORB6');
+      const [known] = KnownDevices.getByDeviceId(device.state.address);
+      if (!known) throw new Error('ORB6 is not known');
+      await after(() => phone.unlink('ORB6'), 5000);
+      await after(() => void KnownDevices.add({ ...known, moodelType: DeviceModelType.NKP_STV2 }));
+      outdated('STV2');
+      phone.set({ latestFirmware: { ...phone.state.latestFirmware, STV2: 0x2000 } });
+      phone.link('ORB6');
+      await untilConnected();
+      device.fault(fault);
+      expect(getConnectedDevice()?.modelInfo.modelName).toBe('NKP-STV2');
+
+      expect((await runUpdate(device)).at(-1)).toContain('Failed to update');
+      expect([callsOf('startOta'), device.state.foreignFiles]).toEqual([[], []]);
+      device.fault({ silent: undefined });
+      await untilConnected();
+      expect(getConnectedDevice()?.modelInfo.modelName).toBe('NKP-ORB6');
+    },
+  );
+
   test('a pair shows its two halves as one bar, and an error with its code', async () => {
     const device = await openApp('ORB6');
     const seen = await runUpdate(device, '67.5%');
@@ -266,6 +292,18 @@ describe('RTK', () => {
     await follow(device);
     expect(device.state.fastPair).toEqual({ modelId: 'A0B1C2', publicKey: [3], privateKey: [4] });
   });
+});
+
+test.each([
+  { code: 'ORB6', playing: true, keys: 1 },
+  { code: 'ORB6', playing: false, keys: 0 },
+  // It does not tell whether it plays.
+  { code: 'STV2', playing: false, keys: 1 },
+])('$code, playing: $playing: music is paused $keys times', async ({ code, playing, keys }) => {
+  const device = await openApp(code, { media: { playing } });
+  await runUpdate(device, ' 5%');
+  expect(device.state.media.playing).toBe(false);
+  expect(callsOf('avRemoteControl')).toHaveLength(keys);
 });
 
 test('Airoha: a run that failed before its start does not abort a later one', async () => {

@@ -16,6 +16,8 @@ const FAILED = 'Failed to update the firmware';
 const LOW = 'The battery level is low';
 const BOTH = 'The L and R side of the product must be connected';
 const LINK_LOST = 'Bluetooth Connection Lost';
+const UNREACHABLE = 'Connection failure';
+const INTO_CASE = 'Return the product to the charging case';
 
 /** One model for each of the five sequences, and pairs that take two transfers. */
 const ROADS = ['LUN6', 'ORB6', 'LUN7', 'NEK1', 'DAR6', 'DAR9'];
@@ -30,7 +32,7 @@ const TROUBLES: Array<{ code: string; fault: DeviceFaults }> = [
   ...each(['LUN6', 'LUN7'], { fault: { update: 'silent' } as const }),
   ...each(['ORB6'], { fault: { update: 'stalls' } as const }),
   ...each(['NEK1', 'DAR9'], { fault: { update: 'stalls', updateAt: 99 } as const }),
-  ...each(['NEK1', 'DAR9'], { fault: { update: 'keepsOld' } as const }),
+  ...each(ROADS, { fault: { update: 'keepsOld' } as const }),
   ...[1, 50, 99].flatMap((updateAt) =>
     each(ROADS, { fault: { update: 'losesLink', updateAt } as const }),
   ),
@@ -57,7 +59,11 @@ export function testAllUpdates(): void {
       await press('Close');
       device.change({ bootMode: 1 });
       await pass(2000);
-    } else expect((await runUpdate(device)).join()).toContain(COMPLETE);
+    } else {
+      const seen = (await runUpdate(device)).join();
+      expect(seen).toContain(COMPLETE);
+      if (!isPair) expect(seen).not.toContain(INTO_CASE);
+    }
     expect(firmware).toMatchObject({ primary: latest, ...(isPair && { secondary: latest }) });
     expect([device.state.foreignFiles, firmware.voicePrompts]).toEqual([[], 0x12]);
     expectAtRest();
@@ -76,11 +82,31 @@ export function testAllUpdates(): void {
   test.each(TROUBLES)('$code, $fault: the run ends in the failure dialog', async (row) => {
     const device = await openApp(row.code);
     const before = device.state.firmware.primary;
+    const isPair = device.state.buds.secondary;
     device.fault(row.fault);
     await runUpdate(device, FAILED);
+    if (!isPair) expect(shownText()).not.toContain(INTO_CASE);
     await follow(device);
     expectAtRest();
     expect(device.state.firmware.primary).toBe(before);
+  });
+
+  test.each(ROADS)('%s: a missed question about the version is asked again', async (code) => {
+    const device = await openApp(code);
+    device.fault({ wakesSlowly: true });
+    expect((await runUpdate(device)).at(-1)).toContain(COMPLETE);
+  });
+
+  test.each(ROADS)('%s: a device that does not come back gets neither word', async (code) => {
+    const device = await openApp(code);
+    await runUpdate(device, code === 'ORB6' ? '100%' : 'restarting');
+    device.fault({ refuseConnect: true });
+    const seen = await follow(device, UNREACHABLE);
+    expect(seen.join()).not.toMatch(`${COMPLETE}|${FAILED}`);
+    await follow(device);
+    device.fault({ refuseConnect: undefined });
+    await pass(70_000);
+    expectAtRest();
   });
 
   test.each(['LUN6', 'NEK1', 'DAR9'])('%s warns of a lost link, and goes on', async (code) => {
@@ -124,6 +150,7 @@ export function testAllUpdates(): void {
   test.each(ROADS)('%s: Cancel keeps the old firmware, and a second try works', async (code) => {
     const device = await openApp(code);
     const before = device.state.firmware.primary;
+    device.fault({ abortFails: true });
     await runUpdate(device, ' 20%');
     expect(await press('Cancel')).toBe(true);
     expect((await follow(device)).join()).not.toContain(FAILED);

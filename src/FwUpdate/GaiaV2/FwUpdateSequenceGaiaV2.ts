@@ -46,6 +46,7 @@ import {
 } from './budProcedures';
 import { endCanceled, endFailed, readSettingsOrDisconnect } from './endings';
 import { FwUpdateExecutor } from './FwUpdateExecutor';
+import type { Channel } from './GaiaV2UpdateConnectionFunc';
 
 const { NKP_DAR6, NKP_LUN1, NKP_NEK1 } = DeviceModelType;
 const { getRefPrimary } = FirmwareVersionFunc;
@@ -123,7 +124,8 @@ export class FwUpdateSequenceGaiaV2 extends FwUpdateSequence {
     const isLatest = async () =>
       FirmwareVersionFunc.getRefLch() >= latestFwInfo.version && !(await enableFwDowngrade());
     if ((await isLatest()) || (await isEnabledSkipSlaveUpdate())) return true;
-    if (BudsInfoFunc.getRefPrimaryBud() === 'L') return this.updateBud(device);
+    const held = this.heldBud('L');
+    if (held) return this.updateBud(held);
     const left = await doDar6ConnectionSequence(dialogId, device, 'L');
     if (!left) return false;
     if (!(await isLatest())) return this.updateBud(left);
@@ -133,11 +135,17 @@ export class FwUpdateSequenceGaiaV2 extends FwUpdateSequence {
 
   private async dar6RchUpdate(): Promise<boolean> {
     const { device, dialogId } = this.params;
-    const isThere =
-      BudsInfoFunc.getRefPrimaryBud() === 'R' &&
-      getConnectedDevice()?.connectionId === device.connectionId;
-    const right = isThere ? device : await doDar6ConnectionSequence(dialogId, device, 'R');
+    const right = this.heldBud('R') ?? (await doDar6ConnectionSequence(dialogId, device, 'R'));
     return !!right && this.updateBud(right);
+  }
+
+  /** Its record may be a newer one than that with which the service began. */
+  private heldBud(channel: Channel): NkDevice | undefined {
+    const held = getConnectedDevice();
+    const isThere =
+      BudsInfoFunc.getRefPrimaryBud() === channel &&
+      held?.connectionId === this.params.device.connectionId;
+    return isThere ? held : undefined;
   }
 
   private stressTest(): Promise<boolean> {

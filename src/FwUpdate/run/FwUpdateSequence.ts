@@ -4,6 +4,7 @@ import { logDebugError } from '../../Utils/log';
 import { showUnreachableDialog } from '../dialogs/failureDialogs';
 import type { LatestFwInfo } from '../LatestFwInfo';
 import { disconnectAndReleaseDialog } from './commonSteps';
+import { confirmModel } from './confirmModel';
 
 export interface FwUpdateSequenceParams {
   device: NkDevice;
@@ -44,6 +45,7 @@ export abstract class FwUpdateSequence<
    */
   async checkTransfer(target: NkDevice, filePath: string): Promise<void> {
     const { isIntact = async () => true } = this.params;
+    await confirmModel(target);
     if (!(await isIntact(filePath))) throw new Error('The update file is damaged');
     if (this.isStopped) throw new Error('The update was stopped');
     if (getConnectedDevice()?.deviceId !== target.deviceId) throw new Error('The device is gone');

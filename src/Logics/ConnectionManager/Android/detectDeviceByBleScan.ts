@@ -20,7 +20,7 @@ export function findConnectedBleDevice(
 
 /** Null after the time-out. The device is not connected yet. */
 export function detectDeviceByBleScan(
-  links: readonly BluetoothDeviceInfo[],
+  links: readonly Pick<BluetoothDeviceInfo, 'address'>[],
   timeoutMs = 10000,
   isWanted: IsWanted = () => true,
 ): Promise<NkDevice | null> {
