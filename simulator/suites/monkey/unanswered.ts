@@ -4,63 +4,9 @@
  * A name goes to the device in several commands, so there a failed write counts as well.
  */
 import type { CommandTransport } from '../../../src/Transports/CommandTransport';
+import { readsOf } from '../../testing/settings/wrongCells';
 
 type Factory = typeof import('../../../src/Transports/createCommandTransport');
-
-/** What a cell is read with. Any other is read only when the device connects, which must not fail. */
-const READS: Readonly<Record<string, RegExp>> = {
-  name: /DeviceName/,
-  'other bud': /SecondaryState/,
-  playing: /PlayingMediaState/,
-  track: /PlayingMedia(Title|Album|Artist)/,
-  'streaming codec': /StreamingCodec/,
-  codec: /CodecMode/,
-  'low latency': /LowLatencyMode/,
-  'TWS plus': /TwsPlusMode/,
-  'volume steps': /VolumeStep/,
-  volume: /VolumeLevel/,
-  balance: /VolumeBalance/,
-  'background music': /BgmMode/,
-  equalizer: /getEq/,
-  'equalizer bank': /getEq/,
-  'equalizer gains': /getEq/,
-  'easy equalizer': /getEq/,
-  // Its reading begins with the question whether talk-through is on.
-  ambience: /AmbienceMode(V2)? |TalkThroughState/,
-  'hear-through level': /AmbienceMode(V2)? |HearThroughLevel|TalkThroughState/,
-  'ambience cycle': /AmbienceModeCycle/,
-  personalized: /NcPersonalizationState/,
-  'quick hear-through type': /QhtMode/,
-  'music in quick hear-through': /QhtStreamingMode/,
-  'talk-through': /TalkThroughState/,
-  'music in talk-through': /TtStreamingLevel/,
-  'talk-through type': /TtEqIndex/,
-  'voice prompts': /VpType/,
-  'prompt language': /VpLanguage/,
-  'prompt image': /VpId/,
-  'voice assistant': /VoiceAssistant/,
-  'assistant key': /AssistantKeySetting/,
-  sidetone: /SidetoneSetting/,
-  'call noise cancelling': /CallNoiseCancelling/,
-  'call microphone': /CallPreset/,
-  keys: /KeyAssignSettings/,
-  'key pattern': /KeyAssignMode/,
-  'touch sensor': /TouchSensitivity/,
-  'operation lock': /OperationLock/,
-  'tap interval': /MultiTouchInterval/,
-  'click interval': /MultiClickInterval/,
-  'ear detection': /EarDetectionMode/,
-  'pause when taken off': /AutoPlayPauseMode/,
-  'off when taken off': /EarDetectionPowerOffTimer/,
-  'joined buds': /BudsAttachSetting/,
-  'off without a source': /AutoPowerOffTimer/,
-  'off when idle': /AutoPowerOffOnIdle/,
-  multipoint: /MultipointState/,
-  sources: /PairedDevice/,
-  'LE Audio': /LeaMode|LeaBondedDevice/,
-  broadcast: /LeaBroadcastState/,
-  timers: /BudsTimerParameters/,
-};
 
 /** No protocol numbers its replies: so long after a time-out, one may belong to the earlier request. */
 const LATE_MS = 3000;
@@ -85,7 +31,7 @@ function watched(transport: CommandTransport): CommandTransport {
   watchRenaming(transport);
   const failedAt = new Map<string, number>();
   failures.set(transport, failedAt);
-  for (const name of readsOf(transport)) {
+  for (const name of new Set(questionsOf(transport))) {
     const read = Reflect.get(transport, name);
     Reflect.set(transport, name, async (...values: unknown[]) => {
       const request = `${name} ${values}`;
@@ -105,13 +51,13 @@ function watched(transport: CommandTransport): CommandTransport {
   return transport;
 }
 
-function readsOf(transport: object | null): string[] {
-  if (!transport) return [];
-  const own = Object.getOwnPropertyNames(transport).filter((name) =>
-    Object.values(READS).some((reads) => name.startsWith('get') && reads.test(`${name} `)),
-  );
-  return [...new Set([...own, ...readsOf(Object.getPrototypeOf(transport))])];
-}
+const questionsOf = (transport: object | null): string[] =>
+  transport
+    ? [
+        ...Object.getOwnPropertyNames(transport),
+        ...questionsOf(Object.getPrototypeOf(transport)),
+      ].filter((name) => name.startsWith('get'))
+    : [];
 
 /** Before the app connects. */
 export function watchReads(): void {
@@ -122,4 +68,6 @@ export function watchReads(): void {
 
 export const isUnanswered = (cell: string, transport: CommandTransport): boolean =>
   (cell === 'name' && wasRenamingCut) ||
-  [...(failures.get(transport)?.keys() ?? [])].some((request) => READS[cell]?.test(request));
+  [...(failures.get(transport)?.keys() ?? [])].some((request) =>
+    readsOf(cell).includes(request.split(' ')[0] ?? ''),
+  );

@@ -76,10 +76,13 @@ import { BudId, KeyTypeId } from '../../../src/Models/KeyTypes';
 import type { NkDevice } from '../../../src/Models/NkDevice';
 import { ProtocolType } from '../../../src/Models/ProductIds';
 import { CodecModeType, VoiceAssistantOption } from '../../../src/Models/SoundTypes';
+import type { OperationName } from '../../../src/Transports/CommandTransport';
 import { copy, type DeviceRecord, merge, type Patch } from '../../devices/DeviceRecord';
 
 interface Setting<T> {
   has: (device: NkDevice) => boolean;
+  /** All that the app asks the device for it: a cell may be wrong while the last answer is missing. */
+  reads: readonly OperationName[];
   cell: () => T;
   /** What the record holds when the cell is right. */
   record: (value: T) => Patch<DeviceRecord>;
@@ -91,6 +94,7 @@ interface Setting<T> {
 
 export interface SettingRow {
   has: (device: NkDevice) => boolean;
+  reads: readonly OperationName[];
   isReported: (device: NkDevice) => boolean;
   /** By the index of one of the row's two values. */
   patch: (index: 0 | 1) => Patch<DeviceRecord>;
@@ -99,9 +103,10 @@ export interface SettingRow {
   shown: () => Patch<DeviceRecord>;
 }
 
-function row<T>({ has, cell, record, values, change, isReported }: Setting<T>): SettingRow {
+function row<T>({ has, reads, cell, record, values, change, isReported }: Setting<T>): SettingRow {
   return {
     has,
+    reads,
     isReported: isReported ?? (() => false),
     patch: (index) => record(values[index]),
     change: change && ((index) => change(values[index])),
@@ -121,9 +126,18 @@ const { AIROHA, GAIA_V3, RTK } = ProtocolType;
 
 const hasAmbience = offers((features) => features.ambienceModeSetting);
 
+export const EQUALIZER_READS = [
+  'getEqParams',
+  'getEqState',
+  'getEqBank',
+  'getEqNickName',
+  'getEqAppParameterId',
+] as const;
+
 export const settingRows: Readonly<Record<string, SettingRow>> = {
   // Sound
   'streaming codec': row({
+    reads: ['getStreamingCodec'],
     has: StreamingCodecUtils.canGetStreamingCodec,
     cell: StreamingCodecFunc.getRefStreamingCodec,
     record: (streaming) => ({ codec: { streaming } }),
@@ -131,6 +145,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     isReported: speaks(GAIA_V3, RTK, AIROHA),
   }),
   codec: row<number>({
+    reads: ['getCodecMode', 'getCodecModeV2'],
     has: CodecModeUtils.isSupport,
     cell: CodecModeFunc.getRefCodecMode,
     record: (mode) => ({ codec: { mode } }),
@@ -138,6 +153,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     change: CodecModeFunc.mutate,
   }),
   'low latency': flag({
+    reads: ['getLowLatencyMode'],
     has: LowLatencyModeUtils.isSupport,
     cell: LowLatencyModeFunc.getRefLowLatencyMode,
     record: (lowLatency) => ({ lowLatency }),
@@ -145,11 +161,13 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     isReported: always,
   }),
   'TWS plus': flag({
+    reads: ['getTwsPlusMode'],
     has: ({ modelInfo }) => modelInfo.twsPlus?.(FirmwareVersionFunc.getRefPrimary()) ?? false,
     cell: TwsPlusFunc.getRefIsTwsPlus,
     record: (twsPlus) => ({ codec: { twsPlus } }),
   }),
   'volume steps': row({
+    reads: ['getVolumeStep'],
     has: VolumeStepUtils.isSupport,
     cell: VolumeStepFunc.getRefVolumeStep,
     record: (steps) => ({ volume: { steps } }),
@@ -157,12 +175,14 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     change: VolumeStepFunc.mutate,
   }),
   playing: flag({
+    reads: ['getPlayingMediaState'],
     has: MediaInformationUtils.canGetMediaInformation,
     cell: MediaInformationFunc.getRefIsPlaying,
     record: (playing) => ({ media: { playing } }),
     isReported: always,
   }),
   volume: row({
+    reads: ['getVolumeLevel'],
     has: VolumeLevelUtils.isSupport,
     cell: VolumeLevelFunc.getRefVolumeLevel,
     record: (level) => ({ volume: { level } }),
@@ -171,6 +191,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     isReported: always,
   }),
   balance: row({
+    reads: ['getVolumeBalance'],
     has: VolumeBalanceUtils.isSupport,
     cell: VolumeBalanceFunc.getRefVolumeBalance,
     record: (balance) => ({ volume: { balance } }),
@@ -178,6 +199,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     change: VolumeBalanceFunc.mutate,
   }),
   'background music': flag({
+    reads: ['getBgmMode'],
     has: BgmModeUtils.isSupport,
     cell: BgmModeFunc.getRefBgmMode,
     record: (backgroundMusic) => ({ eq: { backgroundMusic } }),
@@ -186,6 +208,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
 
   // Equalizer
   equalizer: flag({
+    reads: EQUALIZER_READS,
     has: isEqV2,
     cell: EqFunc.getRefIsEnabled,
     record: (on) => ({ eq: { on } }),
@@ -193,6 +216,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     isReported: speaks(RTK, AIROHA),
   }),
   'equalizer bank': row({
+    reads: EQUALIZER_READS,
     has: isEqV1,
     cell: EqFunc.getRefCurrentBank,
     record: (bank) => ({ eq: { bank } }),
@@ -200,6 +224,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     change: EqFunc.mutateBank,
   }),
   'easy equalizer': row({
+    reads: EQUALIZER_READS,
     has: EqUtils.supportsEqV2Easy,
     cell: EqFunc.getRefAppParameterId,
     record: (parameterId) => ({ eq: { parameterId } }),
@@ -209,6 +234,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
 
   // Ambience
   ambience: row({
+    reads: ['getAmbienceMode', 'getAmbienceModeV2', 'getTalkThroughState'],
     has: hasAmbience,
     cell: AmbienceControlFunc.getRefAmbiemceMode,
     record: (mode) => ({ ambience: { mode } }),
@@ -217,6 +243,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     isReported: always,
   }),
   'ambience cycle': row<AmbienceModeCycle>({
+    reads: ['getAmbienceModeCycle'],
     has: canSetAmbienceModeCycle,
     cell: AmbienceModeCycleFunc.getRefAmbienceModeCycle,
     record: (cycle) => ({ ambience: { cycle } }),
@@ -224,11 +251,13 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     change: AmbienceModeCycleFunc.mutate,
   }),
   personalized: flag({
+    reads: ['getNcPersonalizationState'],
     has: NcPersonalizeUtils.isSupport,
     cell: NcPersonalizeFunc.getRefDidPersonalize,
     record: (personalized) => ({ ambience: { personalized } }),
   }),
   'quick hear-through type': row({
+    reads: ['getQhtMode'],
     has: QuickHearThroughUtils.isSupportSetting,
     cell: QuickHearThroughFunc.getRefQuickHearThroughMode,
     record: (mode) => ({ quickHearThrough: { mode } }),
@@ -236,6 +265,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     change: QuickHearThroughFunc.mutateMode,
   }),
   'music in quick hear-through': row({
+    reads: ['getQhtStreamingMode'],
     has: QuickHearThroughUtils.isSupportSetting,
     cell: QuickHearThroughFunc.getRefQuickHearThroughStreamingMode,
     record: (mode) => ({ quickHearThrough: { muted: mode === 1 } }),
@@ -243,6 +273,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     change: QuickHearThroughFunc.mutateStreamingLevel,
   }),
   'music in talk-through': row({
+    reads: ['getTtStreamingLevel'],
     has: TalkThroughUtils.isSupport,
     cell: TalkThroughFunc.getRefTalkThroughStreamingLevel,
     record: (streamingLevel) => ({ talkThrough: { streamingLevel } }),
@@ -250,6 +281,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     change: TalkThroughFunc.mutateStreamingLevel,
   }),
   'talk-through type': row({
+    reads: ['getTtEqIndex'],
     has: TalkThroughUtils.isSupportType,
     cell: TalkThroughFunc.getRefTalkThroughEqIndex,
     record: (type) => ({ talkThrough: { type } }),
@@ -259,6 +291,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
 
   // Voice and calls
   'voice prompts': row({
+    reads: ['getVpType'],
     has: VpTypeUtils.isSupport,
     cell: VpTypeFunc.getRefVpType,
     record: (promptType) => ({ voice: { promptType } }),
@@ -266,6 +299,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     change: VpTypeFunc.mutate,
   }),
   'prompt language': row({
+    reads: ['getVpLanguage'],
     has: VpLanguageUtils.isSupportVpSwitch,
     cell: VpLangeageFunc.getRefVpLanguage,
     record: (language) => ({ voice: { language } }),
@@ -273,12 +307,14 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     change: VpLangeageFunc.mutate,
   }),
   'prompt image': row({
+    reads: ['getVpId'],
     has: supportVpUpdate,
     cell: VpIdFunc.getRefVpId,
     record: (id) => ({ firmware: { voicePrompts: Number.parseInt(id, 16) } }),
     values: ['0011', '0012'],
   }),
   'voice assistant': row<number>({
+    reads: ['getVoiceAssistant'],
     // The oldest protocol's synchronisation leaves it to the home screen.
     has: (device) => VoiceAssistantUtils.isSupport(device) && speaks(GAIA_V3, RTK)(device),
     cell: VoiceAssistantFunc.getRefVoiceAssistant,
@@ -288,6 +324,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
       VoiceAssistantFunc.mutate(option ? VoiceAssistantOption.AMA : VoiceAssistantOption.DEFAULT),
   }),
   'assistant key': row<VoiceAssistantKeySetting>({
+    reads: ['getAssistantKeySetting'],
     has: VoiceAssistantKeySettingUtils.isSupport,
     cell: VoiceAssistantKeySettingFunc.getRefVoiceAssistantKeySetting,
     record: ({ bud, key, value }) => ({
@@ -300,12 +337,14 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     change: VoiceAssistantKeySettingFunc.mutate,
   }),
   call: flag({
+    reads: ['getCallState'],
     has: CallStateUtils.canGetCallState,
     cell: CallStateFunc.getRefCallIsActive,
     record: (active) => ({ call: { active } }),
     isReported: always,
   }),
   sidetone: row({
+    reads: ['getSidetoneSetting'],
     has: SidetoneUtils.isSupport,
     cell: SidetoneFunc.getRefSidetoneState,
     record: (state) => ({ call: { sidetone: { state } } }),
@@ -313,12 +352,14 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     change: (state) => SidetoneFunc.mutate(state, 0),
   }),
   'call noise cancelling': flag({
+    reads: ['getCallNoiseCancelling'],
     has: CallNoiseCancellingUtils.isSupport,
     cell: CallNoiseCancellingFunc.getRefCallNoiseCancelling,
     record: (noiseCancelling) => ({ call: { noiseCancelling } }),
     change: CallNoiseCancellingFunc.mutate,
   }),
   'call microphone': row<number>({
+    reads: ['getCallPreset'],
     has: CallMicSettingUtils.supportsFeature,
     cell: CallMicSettingFunc.getRefCallMicSetting,
     record: (microphone) => ({ call: { microphone } }),
@@ -331,6 +372,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
 
   // Keys
   'key pattern': row({
+    reads: ['getKeyAssignMode'],
     has: KeyAssignPatternUtils.isSupport,
     cell: KeyAssignPatternFunc.getRefKeyAssignPattern,
     record: (pattern) => ({ keys: { pattern } }),
@@ -338,6 +380,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     change: KeyAssignPatternFunc.mutate,
   }),
   'touch sensor': row({
+    reads: ['getTouchSensitivity'],
     has: TouchSensitivityUtils.isSupport,
     cell: TouchSensitivityFunc.getRefTouchSensitivity,
     record: ({ isEnabled, sensitivity }) => ({ keys: { touch: { on: isEnabled, sensitivity } } }),
@@ -348,18 +391,21 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     change: ({ isEnabled, sensitivity }) => TouchSensitivityFunc.mutate(isEnabled, sensitivity),
   }),
   'operation lock': flag({
+    reads: ['getOperationLock'],
     has: OperationLockUtils.isSupport,
     cell: OperationLockFunc.getRefOperationLock,
     record: (locked) => ({ keys: { locked } }),
     change: OperationLockFunc.mutate,
   }),
   'tap interval': row({
+    reads: ['getMultiTouchInterval'],
     has: MultiTouchIntervalUtils.isSupport,
     cell: MultiTouchIntervalFunc.getRefMultiTouchInterval,
     record: (multiTouchInterval) => ({ keys: { multiTouchInterval } }),
     values: [3, 5],
   }),
   'click interval': row({
+    reads: ['getMultiClickInterval'],
     has: MultiClickIntervalUtils.isSupport,
     cell: MultiClickIntervalFunc.getRefMultiClickInterval,
     record: (multiClickMs) => ({ keys: { multiClickMs } }),
@@ -369,6 +415,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
 
   // Wearing and power
   'ear detection': flag({
+    reads: ['getEarDetectionMode'],
     has: EarDetectionUtils.isSupport,
     cell: EarDetectionFunc.getRefEarDetectionMode,
     record: (detection) => ({ wearing: { detection } }),
@@ -376,18 +423,21 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     isReported: always,
   }),
   'pause when taken off': flag({
+    reads: ['getAutoPlayPauseMode'],
     has: EarDetectionUtils.isSupport,
     cell: EarDetectionFunc.getRefEarDetectionAutoPlayPause,
     record: (playPause) => ({ wearing: { playPause } }),
     change: EarDetectionFunc.mutateAutoPlayPause,
   }),
   'off when taken off': flag({
+    reads: ['getEarDetectionPowerOffTimer'],
     has: EarDetectionUtils.isSupport,
     cell: EarDetectionFunc.getRefEarDetectionPowerOff,
     record: (powerOff) => ({ wearing: { powerOff } }),
     change: EarDetectionFunc.mutatePowerOff,
   }),
   'joined buds': row({
+    reads: ['getBudsAttachSetting'],
     has: BudsAttachSettingUtils.isSupport,
     cell: BudsAttachSettingFunc.getRefBudsAttachSetting,
     record: (attach) => ({ wearing: { attach } }),
@@ -395,12 +445,14 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     change: BudsAttachSettingFunc.mutate,
   }),
   'off without a source': flag({
+    reads: ['getAutoPowerOffTimer'],
     has: AutoPowerOffOnDisconnectUtils.isSupport,
     cell: AutoPowerOffOnDisconnectFunc.getRefAutoPowerOffOnDisconnect,
     record: (offOnDisconnect) => ({ power: { offOnDisconnect } }),
     change: AutoPowerOffOnDisconnectFunc.mutate,
   }),
   'off when idle': row({
+    reads: ['getAutoPowerOffOnIdle'],
     has: AutoPowerOffOnIdleUtils.isSupport,
     cell: AutoPowerOffOnIdleFunc.getRefAutoPowerOffOnIdle,
     record: ({ isEnabled, timeoutMin }) => ({
@@ -415,12 +467,14 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
 
   // Sources
   multipoint: flag({
+    reads: ['getMultipointState'],
     has: MultipointUtils.isSupportState,
     cell: MultipointFunc.getRefIsMultipointEnabled,
     record: (multipoint) => ({ multipoint }),
     change: MultipointFunc.mutateIsEnabled,
   }),
   broadcast: flag({
+    reads: ['getLeaBroadcastState'],
     has: LeAudioUtils.isSupportLea,
     cell: LeAudioBroadcastFunc.getRefIsActive,
     record: (broadcast) => ({ leAudio: { broadcast } }),

@@ -24,12 +24,15 @@ import { TalkThroughFunc } from '../../../src/Logics/DeviceSettings/TalkThrough/
 import { TalkThroughUtils } from '../../../src/Logics/DeviceSettings/TalkThrough/TalkThroughUtils';
 import { offers } from '../../../src/Logics/DeviceUtils/DeviceUtils';
 import type { NkDevice } from '../../../src/Models/NkDevice';
+import type { OperationName } from '../../../src/Transports/CommandTransport';
 import type { DeviceRecord } from '../../devices/DeviceRecord';
-import { holds, offeredRows } from './settingRows';
+import { EQUALIZER_READS, holds, offeredRows, settingRows } from './settingRows';
 
 /** What has no two values to choose from: lists, and what the device only tells of itself. */
 interface Mirror {
   has: (device: NkDevice) => boolean;
+  /** Absent for what the comparison itself has asked for. */
+  reads?: readonly OperationName[];
   shown: () => unknown;
   real: (record: DeviceRecord) => unknown;
 }
@@ -43,11 +46,13 @@ const mirrors: Record<string, Mirror> = {
     real: ({ firmware }) => firmware.primary,
   },
   name: {
+    reads: ['getDeviceName'],
     has: () => true,
     shown: DeviceNameFunc.getRefDeviceName,
     real: ({ name }) => name.trim(),
   },
   'other bud': {
+    reads: ['getSecondaryState'],
     has: offers((features) => features.secondaryState),
     shown: BudsInfoFunc.getRefIsSecondaryConnected,
     real: ({ buds }) => buds.secondary,
@@ -65,11 +70,13 @@ const mirrors: Record<string, Mirror> = {
     real: ({ battery }) => battery.secondary,
   },
   track: {
+    reads: ['getPlayingMediaTitle', 'getPlayingMediaAlbum', 'getPlayingMediaArtist'],
     has: MediaInformationUtils.canGetMediaInformation,
     shown: MediaInformationFunc.getRefInformation,
     real: ({ media: { title, album, artist } }) => ({ title, album, artist }),
   },
   'hear-through level': {
+    reads: ['getAmbienceMode', 'getAmbienceModeV2', 'getHearThroughLevel', 'getTalkThroughState'],
     has: (device) =>
       offers((features) => features.hearThrough)(device) &&
       AmbienceControlFunc.getRefAmbiemceMode() === 1,
@@ -77,16 +84,19 @@ const mirrors: Record<string, Mirror> = {
     real: ({ ambience }) => ambience.level,
   },
   'talk-through': {
+    reads: ['getTalkThroughState'],
     has: TalkThroughUtils.isSupport,
     shown: TalkThroughFunc.getRefTalkThroughIsOn,
     real: ({ talkThrough }) => talkThrough.on,
   },
   'equalizer gains': {
+    reads: EQUALIZER_READS,
     has: (device) => EqUtils.canSetEqualizer(device) && !EqUtils.supportsOnlyPresetEq(device),
     shown: () => rounded(EqFunc.getRefCurrentParam().gains),
     real: ({ eq }) => rounded(eq.banks[EqFunc.getRefCurrentBank()]?.gains),
   },
   keys: {
+    reads: ['getKeyAssignSettings'],
     has: KeyAssignSettingsUtils.isSupport,
     shown: () =>
       KeyAssignSettingsFunc.getRefKeyAssignSettings()
@@ -100,6 +110,7 @@ const mirrors: Record<string, Mirror> = {
         .sort(),
   },
   sources: {
+    reads: ['getPairedDeviceList', 'getPairedDeviceInfo'],
     has: MultipointUtils.isSupportManagement,
     shown: () =>
       MultipointFunc.getRefPairedDeviceList().map((source) => [
@@ -109,6 +120,7 @@ const mirrors: Record<string, Mirror> = {
     real: ({ sources }) => sources.map(({ name, connected }) => [name, connected]),
   },
   'LE Audio': {
+    reads: ['getLeaMode', 'getLeaBondedDeviceList', 'getLeaBondedDeviceInfo'],
     has: LeAudioUtils.isSupportLea,
     shown: () => [
       LeAudioFunc.getRefLeaMode(),
@@ -117,11 +129,16 @@ const mirrors: Record<string, Mirror> = {
     real: ({ leAudio }) => [leAudio.on, ...leAudio.sources.map(({ name }) => name)],
   },
   timers: {
+    reads: ['getBudsTimerParameters'],
     has: BudsTimerUtils.isSupport,
     shown: () => BudsTimerFunc.getRefBudsTimer().map(({ param }) => [param.timerId, param.time]),
     real: ({ timers }) => timers.map(({ id, seconds }) => [id, seconds]),
   },
 };
+
+/** The operations with which a cell is read. */
+export const readsOf = (cell: string): readonly string[] =>
+  (settingRows[cell] ?? mirrors[cell])?.reads ?? [];
 
 /** By the name of each cell that differs, what it shows. */
 export function wrongCells(record: DeviceRecord): Record<string, string> {
