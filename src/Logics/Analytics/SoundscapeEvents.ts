@@ -70,5 +70,6 @@ export function soundscapeWhenTimerEnd(): void {
     soundPlayedTime: secondsSince(pairing.time),
     ...remaining,
   });
-  pairing.time = 0;
+  // It falls silent now, so the next timer ends none.
+  removeSoundTrack();
 }

@@ -17,7 +17,7 @@ export interface DeviceAppSettings {
 
   eqV2Mode: EqMode;
   /** The user's equalizer, for as long as the device holds the flat curve of a bypass. */
-  bypassedEq: { bank: number; parameters: EqParameter } | undefined;
+  bypassedEq: { bank: number; parameters: EqParameter };
   easyEqPreset: { presetId: number; parameterId: number }[];
   lastNcPreset: number;
   lastHtLevel: number;
@@ -98,10 +98,10 @@ export function getDeviceAppList<K extends ListKey>(key: K): DeviceAppSettings[K
   return list.filter((entry) => typeof entry === 'object' && entry !== null);
 }
 
-/** In force at once; completes when it is stored. */
+/** In force at once; completes when it is stored. Undefined removes it. */
 export async function saveDeviceAppSetting<K extends keyof DeviceAppSettings>(
   key: K,
-  value: DeviceAppSettings[K],
+  value: DeviceAppSettings[K] | undefined,
 ): Promise<void> {
   settings[key] = value;
   await setDataWithKey(JSON.stringify(settings), storageKey(currentDeviceId));

@@ -69,6 +69,17 @@ test('coming back takes the notice away and saves the place', async () => {
   expect([notices(), placesOf(buds)]).toEqual([[], [2, 2]]);
 });
 
+test('with the alert off, buds that it had reported get their place at the end of the link again', async () => {
+  const buds = await connectWithAlert('LUN7');
+  await signalFor(25, { primary: -90 });
+  expect(notices()).toEqual([FAR]);
+  await done(MisplaceAlertFunc.setIsEnabled(false));
+  goTo(2);
+  phone.unlink('LUN7');
+  await wait(2000);
+  expect(placesOf(buds)).toEqual([2, 2]);
+});
+
 test('a bud far from the other one keeps its own place, and its name is taken as it is', async () => {
   phone.device('LUN7').change({ name: 'Mine $& $1' });
   const buds = await connectWithAlert('LUN7');

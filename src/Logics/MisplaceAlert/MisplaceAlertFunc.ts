@@ -103,6 +103,12 @@ function startMisplaceAlertService(reason: string): void {
   MisplaceAlertService.startService(device, onPrimaryVerdict, onSecondaryVerdict);
 }
 
+/** Nobody judges the buds that are still there any more, so the locator saves their places again. */
+function stopWatching(): void {
+  MisplaceAlertService.stopService();
+  ProductLocatorFunc.notifyMisplacedState(MisplaceAlertService.getLowRssiStatus());
+}
+
 function onConnected(): void {
   const device = getConnectedDevice();
   captured = device && { device, name: DeviceNameFunc.getRefDeviceName() };
@@ -127,7 +133,7 @@ function onLocatorSettingChanged(): void {
   if (!getConnectedDevice()) return;
   if (!ProductLocatorFunc.isEnabled()) {
     store.set(MisplaceAlertState, false);
-    MisplaceAlertService.stopService();
+    stopWatching();
   } else if (!isEnabled() && isWished()) {
     store.set(MisplaceAlertState, true);
     startMisplaceAlertService('Product locator is enabled');
@@ -138,7 +144,7 @@ const isUpdating = () => FwUpdateServiceStatusFunc.getRef() === FwUpdateServiceS
 
 function onFwUpdateStatusChanged(): void {
   if (MisplaceAlertService.isRunningService()) {
-    if (isUpdating()) MisplaceAlertService.stopService();
+    if (isUpdating()) stopWatching();
   } else if (!isUpdating() && getConnectedDevice() && isEnabled()) {
     BackgroundTimer.setTimeout(() => {
       if (!isUpdating()) startMisplaceAlertService('Fw Update is done or canceled');
@@ -201,7 +207,7 @@ async function setIsEnabled(on: boolean): Promise<void> {
     if (isEnabled()) {
       await NotificationSetting.createMisplaceAlertChannel().catch(logDebugError);
       startMisplaceAlertService('Setting is enabled');
-    } else MisplaceAlertService.stopService();
+    } else stopWatching();
   }
   reportSetting();
 }

@@ -230,6 +230,12 @@ describe('the card', () => {
     expect(eventsNamed('EndTimerWithSound')).toMatchObject([
       { selectedSoundName: 'Summer Rain', settingTime: 60, soundPlayedTime: 60 },
     ]);
+
+    await tap('Stop Timer', 1000);
+    await flip('Tea', 62_000);
+    expect([eventsNamed('EndTimer').length, eventsNamed('EndTimerWithSound').length]).toEqual([
+      2, 1,
+    ]);
   });
 });
 

@@ -5,6 +5,7 @@ import { alertMessages, FAILED } from '../../../simulator/testing/observed';
 import { phone } from '../../../simulator/testing/phone';
 import { openScreen } from '../../../simulator/testing/screen';
 import { answer } from '../../../simulator/testing/user';
+import { getDeviceAppSetting } from '../../Logics/ConnectedDevice/DeviceAppSettings';
 import { getCurrentScreenName } from '../../Utils/navigation';
 
 const { shown, faults } = phone.facilities;
@@ -137,7 +138,7 @@ describe('the editor', () => {
   });
 
   test('lets the user out when the storage fails, with the home as it was', async () => {
-    await openHome('LUN6');
+    await openHome('LUN7');
     const before = cards();
     await hideAndMove();
     faults.storage = true;
@@ -149,6 +150,7 @@ describe('the editor', () => {
     ]);
     await press('button', 'Edit Display Items');
     screen.getByRole('button', { name: 'Hide: Ambience Control' });
+    expect(getDeviceAppSetting('homeSettingCardEnabledState')).toBeUndefined();
   });
 
   test('stored lists that are none count as absent', async () => {
@@ -170,6 +172,11 @@ test('a call leads to the calling home and back, also out of a change that holds
   screen.getByText('Talking on a call');
   await after(() => phone.back());
   expect(getCurrentScreenName()).toBe('CallingHome');
+  await press('button', /^Ambience Control/);
+  expect(getCurrentScreenName()).toBe('AmbienceControl');
+  await after(() => device.change({ quickHearThrough: { on: true } }));
+  expect(getCurrentScreenName()).toBe('CallingHome');
+  await after(() => device.change({ quickHearThrough: { on: false } }));
   await after(() => device.change({ call: { active: false } }));
   expect(getCurrentScreenName()).toBe('DeviceHome');
 });

@@ -33,9 +33,12 @@ const CYCLES = [
   { cycle: AmbienceModeCycle.NC_HT, checks: [true, true, false], picture: 'cycle_nc_ht' },
 ] as const;
 
-/** One that is not read yet shows as the full cycle. */
-const cycleToCheck = (cycle: AmbienceModeCycle) =>
-  CYCLES.find((row) => row.cycle === cycle) ?? CYCLES[0];
+/** One that is not read yet shows as the full cycle; of one that this release does not know, no picture. */
+function cycleToCheck(cycle: AmbienceModeCycle) {
+  const known = CYCLES.find((row) => row.cycle === cycle);
+  if (known || cycle === AmbienceModeCycle.UNSPECIFIED) return known ?? CYCLES[0];
+  return { checks: CYCLES[0].checks, picture: undefined };
+}
 
 /** The cycle that a tap on this mode leads to; none where it would leave a single mode. */
 function cycleAfterTap(checks: readonly boolean[], place: number) {
@@ -84,7 +87,9 @@ export function AmbienceCycleSettingScreen() {
       <Divider />
       <ScrollPage>
         <Text style={styles.question}>{messages.OP_65}</Text>
-        <Image source={LocalImages[picture]} resizeMode="contain" style={styles.picture} />
+        {picture && (
+          <Image source={LocalImages[picture]} resizeMode="contain" style={styles.picture} />
+        )}
         <View style={styles.rows}>{MODES.map(createSelector)}</View>
       </ScrollPage>
     </Page>

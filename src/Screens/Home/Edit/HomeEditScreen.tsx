@@ -9,7 +9,10 @@ import { testId } from '../../../Components/testId';
 import { messages } from '../../../Localization/messages';
 import { showErrorPopup } from '../../../Logics/Alerts/Alerts';
 import { editHomeOrderFirebaseEvent } from '../../../Logics/Analytics/HomeEvents';
-import { saveDeviceAppSetting } from '../../../Logics/ConnectedDevice/DeviceAppSettings';
+import {
+  getDeviceAppSetting,
+  saveDeviceAppSetting,
+} from '../../../Logics/ConnectedDevice/DeviceAppSettings';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
 import { logDebugError } from '../../../Utils/log';
 import { goBackSafe, useNavigation } from '../../../Utils/navigation';
@@ -20,8 +23,9 @@ import { useScreenParams } from '../../Base/useScreenParams';
 import { CARDS_KEY, type CardEntry, cardEntries } from '../homeFunctions';
 import { HomeEditCell } from './HomeEditCell';
 
-/** False when the storage fails: the old list is in force again then. */
-async function store(cards: CardEntry[], before: CardEntry[]): Promise<boolean> {
+/** False when the storage fails: what was there before is in force again then, if only the model's list. */
+async function store(cards: CardEntry[]): Promise<boolean> {
+  const before = getDeviceAppSetting(CARDS_KEY);
   editHomeOrderFirebaseEvent(cards);
   try {
     await saveDeviceAppSetting(CARDS_KEY, cards);
@@ -47,7 +51,7 @@ export function HomeEditScreen() {
     if (isLeaving.current) return;
     isLeaving.current = true;
     const isChanged = JSON.stringify(cards) !== JSON.stringify(atStart);
-    if (isChanged && (await store(cards, atStart))) reload();
+    if (isChanged && (await store(cards))) reload();
     goBackSafe(navigation);
   };
   useScreenBase({ backButtonOption: { action: 'CUSTOM', customActionFunc: saveAndLeave } });

@@ -13,10 +13,10 @@ import { AmbienceControlUtils } from '../../../Logics/DeviceSettings/AmbienceCon
 import { NcPersonalizeUtils } from '../../../Logics/DeviceSettings/NcPersonalize/NcPersonalizeUtils';
 import { NoiseCancellingGainUtils } from '../../../Logics/DeviceSettings/NoiseCancellingGain/NoiseCancellingGainUtils';
 import { AmbienceMode } from '../../../Models/SoundTypes';
-import { navigate } from '../../../Utils/navigation';
 import { useAmbienceMode, useIsInAmbienceInterval } from '../../accessors/useAmbienceControl';
 import { useCallState } from '../../accessors/useCallState';
 import { useShowDeviceLoading } from '../../accessors/useShowDeviceLoading';
+import { goHome } from '../../Base/goHome';
 import { Page } from '../../Base/Page';
 import { useScreenBase } from '../../Base/useScreenBase';
 import { AmbienceDetailContents } from './AmbienceDetailContents';
@@ -54,7 +54,7 @@ export function AmbienceControl() {
   // Also while covered: the screens that this one opens are as useless then.
   const isSuspended = useIsAmbienceSuspended();
   useEffect(() => {
-    if (isSuspended) navigate('DeviceHome');
+    if (isSuspended) goHome();
   }, [isSuspended]);
 
   function choose(next: number): void {
