@@ -3,6 +3,7 @@ import type { AlertButton, AlertOptions } from '../../Native/facilities/Alerts';
 import { nativeModule, phone } from '../../Native/phone';
 import { isValidString } from '../../Utils/Converters';
 import { logDebugError } from '../../Utils/log';
+import { linkCheck } from '../ConnectedDevice/ConnectedDevice';
 import { alertOf } from './askToChoose';
 import type { ModalDialogHost } from './ModalDialogHost';
 
@@ -91,14 +92,16 @@ export function alertConfirm(message: string, buttonText?: string, onPress?: () 
   });
 }
 
+/** A yes is one only over the link on which the question was asked. */
 export function alertResetYesNo(
   message: string,
   yes: string,
   no: string,
   answer: (isYes: boolean) => void,
 ): void {
+  const isLinked = linkCheck();
   present('', message, [
-    { text: yes, style: 'default', onPress: () => answer(true) },
+    { text: yes, style: 'default', onPress: () => answer(isLinked()) },
     { text: no, style: 'cancel', onPress: () => answer(false) },
   ]);
 }

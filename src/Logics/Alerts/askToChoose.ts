@@ -3,12 +3,16 @@ import type { AlertButton } from '../../Native/facilities/Alerts';
 import { phone } from '../../Native/phone';
 import { logDebugError } from '../../Utils/log';
 import { isIOS } from '../../Utils/Platform';
+import { linkCheck } from '../ConnectedDevice/ConnectedDevice';
 
 interface Choice<T> extends Pick<AlertButton, 'text' | 'style'> {
   answer: T;
 }
 
-/** A system alert that gives the answer of the pressed button; nothing when it goes without one. */
+/**
+ * A system alert that gives the answer of the pressed button; nothing when it goes without one. The app
+ * cannot close such an alert, so an answer counts only over the link on which the question was asked.
+ */
 export const askToChoose = <T>(
   title: string,
   message: string,
@@ -16,9 +20,10 @@ export const askToChoose = <T>(
   cancelable = false,
 ): Promise<T | undefined> =>
   new Promise<T | undefined>((resolve) => {
+    const isLinked = linkCheck();
     const buttons = choices.map(({ answer, ...button }) => ({
       ...button,
-      onPress: () => resolve(answer),
+      onPress: () => resolve(isLinked() ? answer : undefined),
     }));
     phone().alerts.alert(title, message, buttons, {
       cancelable,

@@ -1,6 +1,5 @@
 import { joinSentences } from '../../Localization/compose';
 import { messages } from '../../Localization/messages';
-import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
 import { askToChoose } from './askToChoose';
 
 interface Question {
@@ -13,10 +12,7 @@ interface Question {
   isNoFirst?: boolean;
 }
 
-/**
- * Asks in a system alert before a setting of the connected device is changed. The app cannot close such
- * an alert, so a yes counts only while that device is still the connected one.
- */
+/** Asks in a system alert before a setting of the connected device is changed. */
 export async function confirmSetting({
   title = '',
   message,
@@ -25,13 +21,11 @@ export async function confirmSetting({
   isDestructive = false,
   isNoFirst = false,
 }: Question): Promise<boolean> {
-  const deviceId = getConnectedDevice()?.deviceId;
   const choices = [
     { text: yes, style: isDestructive ? 'destructive' : 'default', answer: true },
     { text: no, style: 'cancel', answer: false },
   ] as const;
-  const isYes = await askToChoose(title, message, isNoFirst ? [...choices].reverse() : choices);
-  return isYes === true && getConnectedDevice()?.deviceId === deviceId;
+  return !!(await askToChoose(title, message, isNoFirst ? [...choices].reverse() : choices));
 }
 
 /** For a setting that the device takes on only when it starts anew. */

@@ -16,5 +16,11 @@ export function setConnectedDevice(device: NkDevice | null | undefined): void {
   logDebug('DeviceConnection: setConnectedDevice', connectedDevice);
 }
 
+/** For a late answer: tells whether the app still talks over the link of this moment. */
+export function linkCheck(): () => boolean {
+  const link = connectedDevice?.transport;
+  return () => connectedDevice?.transport === link;
+}
+
 export const isHeld = ({ transport }: NkDevice): boolean =>
   getConnectedDevice()?.transport === transport;

@@ -146,6 +146,16 @@ describe('multipoint', () => {
     buttonOf('Car', 'Connect');
   });
 
+  test('takes no answer to a question from before a reconnection', async () => {
+    const { device } = await open('LUN6', [LAPTOP, source('Car', 2), source('Tablet', 3)]);
+    await tap('Add');
+    await after(() => phone.unlink('LUN6'), 5000);
+    await after(() => phone.link('LUN6'), 20_000);
+    expect(ConnectionStatusFunc.getRefStatus()).toBe('SYNCHRONIZED');
+    await answer('Automatically Delete One Device', 2000);
+    expect([device.state.pairing, device.state.sources.length]).toEqual([false, 4]);
+  });
+
   test.each([
     { name: 'out of reach', away: true, fault: {}, ms: 1000 },
     { name: 'refused', fault: { refuse: ['115/4'] }, ms: 500 },
