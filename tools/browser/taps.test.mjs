@@ -1,7 +1,7 @@
 /** People tap twice, faster than they can read: what has appeared under the finger stays untouched. */
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { button, letPass } from './acts.mjs';
+import { button, hold, letPass, pointAt } from './acts.mjs';
 import { photographEars } from './earRoad.mjs';
 import { byId, openPhone, unfold } from './phonePage.mjs';
 import { reachHome } from './roads.mjs';
@@ -79,4 +79,18 @@ test('a button that stays can be tapped as fast as anybody likes', async (t) => 
   const right = byId(page, 'VolumeBalanceRight');
   for (let taps = 0; taps < 6; taps += 1) await right.click();
   await page.waitForFunction(() => window.phone.device('ORB6').state.volume.balance === 6);
+});
+
+test('a timer starts with the time that its wheel comes to', async (t) => {
+  const page = await openHome(t, 'device=ORB6');
+  await byId(page, 'PrivateTimerSettingCardSetting').click();
+  await button(page, 'Add').click();
+  const wheel = page.getByRole('slider', { name: 'min', exact: true });
+  const { x, y, width, height } = await pointAt(button(page, 'Start'));
+  await hold(page, wheel, -20, -100);
+  await page.mouse.up();
+  await page.mouse.click(x + width / 2, y + height / 2);
+  await button(page, 'Stop').waitFor();
+  const [{ seconds }] = await page.evaluate(() => window.phone.device('ORB6').state.timers);
+  assert.ok(seconds >= 7 * 60, `${seconds} s`);
 });

@@ -1,5 +1,5 @@
 import WheelPicker from '@quidone/react-native-wheel-picker';
-import { useMemo } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { keySteps } from '../Slider/keySteps';
@@ -15,6 +15,8 @@ interface Props {
   value: number;
   /** When it has come to rest. It turns back unless `value` follows. */
   onChange: (value: number) => void;
+  /** From the touch until it has come to rest, and `onChange` has told the value. */
+  onTurning?: (isTurning: boolean) => void;
   /** Stands beside it, and is its name. */
   unit: string;
   disabled?: boolean;
@@ -25,7 +27,19 @@ const renderItem = ({ item }: { item: { value: number } }) => (
 );
 
 /** Picks a whole number. */
-export function Wheel({ min, max, value, onChange, unit, disabled = false }: Props) {
+export function Wheel({ value, onChange, onTurning, unit, ...range }: Props) {
+  const [isTurning, setTurning] = useState(false);
+  // One that turns keeps its items: the other wheel may come to rest first, and change them.
+  const shown = useRef(range);
+  if (!isTurning) shown.current = range;
+  const { min, max, disabled = false } = shown.current;
+  const tell = useEffectEvent((isTurningNow: boolean) => onTurning?.(isTurningNow));
+  useEffect(() => {
+    if (!isTurning) return;
+    tell(true);
+    return () => tell(false);
+  }, [isTurning]);
+
   const data = useMemo(
     () => Array.from({ length: max - min + 1 }, (_, index) => ({ value: min + index })),
     [min, max],
@@ -58,6 +72,8 @@ export function Wheel({ min, max, value, onChange, unit, disabled = false }: Pro
         data={data}
         value={value}
         onValueChanged={({ item }) => onChange(item.value)}
+        _onScrollStart={() => setTurning(true)}
+        _onScrollEnd={() => setTurning(false)}
         readOnly={disabled}
         width={64}
         itemHeight={ITEM_HEIGHT}

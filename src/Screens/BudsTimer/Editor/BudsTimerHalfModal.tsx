@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FunctionTextButton } from '../../../Components/Buttons/FunctionTextButton';
@@ -35,6 +35,23 @@ function useSheetLayout(screenHeight: number) {
   const need = 80 + (width / 2 + 35) + 84;
   const scrolls = need >= room + CLOSE_HEIGHT;
   return { width, height, body, bottom, hasClose: room > need, scrolls };
+}
+
+/** Whoever lets a wheel run means the time that it comes to: what is pressed meanwhile waits for it. */
+function useWheels(start: () => void) {
+  const [turning, setTurning] = useState(0);
+  const [isStartWaiting, setStartWaiting] = useState(false);
+  const startNow = useEffectEvent(start);
+  useEffect(() => {
+    if (!isStartWaiting || turning > 0) return;
+    setStartWaiting(false);
+    startNow();
+  }, [isStartWaiting, turning]);
+  return {
+    isTurning: turning > 0,
+    onTurning: (isTurning: boolean) => setTurning((count) => count + (isTurning ? 1 : -1)),
+    startAtRest: () => setStartWaiting(true),
+  };
 }
 
 interface RowProps {
@@ -74,6 +91,7 @@ export function BudsTimerHalfModal({
   const { width, height, body, bottom, hasClose, scrolls } = useSheetLayout(screenHeight);
   const isRunning = useRunningTimerIds().includes(timer.timerId);
   const [isHeld, setHeld] = useState(false);
+  const { isTurning, onTurning, startAtRest } = useWheels(on.onStartTimer);
   const button = { height: 44, width: width - 100 };
   const close = () => on.onChangeShowModal(false);
   const whenEditable = (show: (isShown: boolean) => void) =>
@@ -83,7 +101,7 @@ export function BudsTimerHalfModal({
     <HalfModal
       height={height}
       upperLimit={height}
-      isShow={isShowModal}
+      isShow={isShowModal || isTurning}
       lockPanResponder={isHeld}
       onMove={(up) => height + up < body / 4 && close()}
       onEndMove={(up, speed) =>
@@ -126,7 +144,11 @@ export function BudsTimerHalfModal({
                 <BudsTimerProgressCircle selectedTimer={timer} />
               ) : (
                 <View {...whileHeld(setHeld)}>
-                  <BudsTimerPicker selectedTimer={timer} onUpdateTimer={on.onUpdateTimer} />
+                  <BudsTimerPicker
+                    selectedTimer={timer}
+                    onUpdateTimer={on.onUpdateTimer}
+                    onTurning={onTurning}
+                  />
                 </View>
               )}
             </View>
@@ -149,7 +171,7 @@ export function BudsTimerHalfModal({
             type="secondary"
             title={isRunning ? messages.REC_STOP : messages.TIMER_START}
             enabled={isRunning || timer.time >= SHORTEST_TIME}
-            onPress={() => (isRunning ? on.onStopTimer(timer) : on.onStartTimer())}
+            onPress={() => (isRunning ? on.onStopTimer(timer) : startAtRest())}
           />
           {hasClose && (
             <FunctionTextButton

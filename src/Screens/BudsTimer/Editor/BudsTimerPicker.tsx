@@ -14,9 +14,10 @@ const totalSeconds = (hours: number, minutes: number) =>
 interface Props {
   selectedTimer: BudsTimerParam;
   onUpdateTimer: (timer: BudsTimerParam) => void;
+  onTurning: (isTurning: boolean) => void;
 }
 
-export function BudsTimerPicker({ selectedTimer, onUpdateTimer }: Props) {
+export function BudsTimerPicker({ selectedTimer, onUpdateTimer, onTurning }: Props) {
   const hours = time2Hour(selectedTimer.time);
   const minutes = time2Minute(selectedTimer.time);
   const pick = (time: number) => onUpdateTimer({ ...selectedTimer, time });
@@ -28,6 +29,7 @@ export function BudsTimerPicker({ selectedTimer, onUpdateTimer }: Props) {
         value={hours}
         unit={isAndroid() && hours >= 2 ? messages.OP_10_03 : messages.OP_10_02}
         onChange={(picked) => pick(totalSeconds(picked, minutes))}
+        onTurning={onTurning}
       />
       <Wheel
         min={isAndroid() && hours === 0 ? 1 : 0}
@@ -36,6 +38,7 @@ export function BudsTimerPicker({ selectedTimer, onUpdateTimer }: Props) {
         unit={messages.OP_10_01}
         disabled={hours === MOST_HOURS}
         onChange={(picked) => pick(totalSeconds(hours, picked))}
+        onTurning={onTurning}
       />
     </View>
   );
