@@ -15,6 +15,8 @@ export const noFaults = () => ({
   resize: false,
   crop: false,
   player: false,
+  /** The player cannot read a sound file. */
+  sound: false,
   /** The app service describes its soundscapes wrongly. */
   trackList: false,
 });

@@ -5,7 +5,11 @@ import type { PhoneCore } from './PhoneCore';
 
 /** What a device is told that it plays. */
 const SESSION = { title: 'Soundscape', album: '', artist: 'Norvek' };
-const PREPARE_MS = 20;
+const START_MS = 50;
+/** A long file takes longer. */
+const loadMs = (bytes: Uint8Array | undefined) => 100 + (bytes?.length ?? 0) / 10_000;
+
+const uriOf = (path: string) => `file://${path.split('/').map(encodeURIComponent).join('/')}`;
 
 const isOurs = ({ state }: SimulatedDevice) => state.media.title === SESSION.title;
 
@@ -23,6 +27,9 @@ export function createPlayer(phone: PhoneCore) {
     isPlaying: false,
   };
   let isReady = phone.os === 'ios';
+  /** Changes with everything that the player is told to load or to leave. */
+  let load = {};
+  let loaded: Promise<void> = Promise.resolve();
   /** The device that the sound went to last. */
   let listener: SimulatedDevice | undefined;
 
@@ -43,10 +50,20 @@ export function createPlayer(phone: PhoneCore) {
     phone.changed();
   }
 
-  function load(file: typeof state.file): void {
-    state.file = file;
+  function unload(): void {
+    load = {};
+    state.file = undefined;
     setPlaying(false);
     phone.changed();
+  }
+
+  /** Whoever waits for the player goes empty-handed when another file has taken the place of theirs. */
+  function answer(action: () => void, ms: number): Promise<void> {
+    const own = load;
+    return phone.answer(() => {
+      if (own !== load) throw new Error('The file was unloaded');
+      action();
+    }, ms);
   }
 
   /** The device's keys pause and resume the player, and other music ends it. */
@@ -66,22 +83,32 @@ export function createPlayer(phone: PhoneCore) {
       initialize: () => {
         isReady = true;
       },
-      prepare: (uri) =>
-        phone.answer(() => {
-          const bytes = files.get(uri);
-          if (!isReady || !bytes) throw new Error(`Cannot load ${uri}`);
-          load({ uri, bytes });
-        }, PREPARE_MS),
-      play: () =>
-        phone.answer(() => {
+      prepare: (path) => {
+        unload();
+        const uri = uriOf(path);
+        const bytes = files.get(uri);
+        loaded = answer(() => {
+          if (!isReady || !bytes || faults.sound) throw new Error(`Cannot load ${path}`);
+          state.file = { uri, bytes };
+          phone.changed();
+        }, loadMs(bytes));
+        return loaded;
+      },
+      // A file that is still being loaded plays as soon as it can.
+      play: async () => {
+        const own = load;
+        await loaded;
+        if (own !== load) throw new Error('The file was unloaded');
+        await answer(() => {
           if (!state.file || faults.player) throw new Error('The player does not start');
           setPlaying(true);
-        }),
+        }, START_MS);
+      },
       pause: () => setPlaying(false),
-      stop: () => phone.answer(() => load(undefined)),
+      stop: () => phone.answer(unload),
       releasePlayer: () => {
         isReady = false;
-        load(undefined);
+        unload();
       },
       get isPlaying() {
         return state.isPlaying;

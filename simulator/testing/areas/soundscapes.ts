@@ -22,7 +22,7 @@ export function sounding(): string | undefined {
 export async function forgetSoundscapes(): Promise<void> {
   const { player, faults, internet, files } = phone.facilities;
   player.interrupt();
-  Object.assign(faults, { player: false, trackList: false, files: false });
+  Object.assign(faults, { player: false, sound: false, trackList: false, files: false });
   internet.faults.clear();
   phone.setNetwork(true);
   phone.set({ trackVersions: {} });

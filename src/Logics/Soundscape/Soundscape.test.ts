@@ -28,7 +28,7 @@ const listed = () => SoundscapeFunc.getSoundList().map(({ id }) => id);
 const setUp = () => failureOf(SoundscapeFunc.setupSoundscape());
 const fetchTrack = (id: string) => failureOf(SoundscapeFunc.startDownload(track(id)), 60_000);
 const start = (id: string) =>
-  failureOf(SoundscapeFunc.changeSelectedTrack(track(id)).then(SoundscapeFunc.play), 100);
+  failureOf(SoundscapeFunc.changeSelectedTrack(track(id)).then(SoundscapeFunc.play), 1000);
 
 // The downloader writes its failures whatever the log's setting.
 jest.spyOn(console, 'error').mockImplementation(() => {});
@@ -156,9 +156,9 @@ describe('the player', () => {
 
   test('reports each play and its end once', async () => {
     await start('rain');
-    await wait(7000);
+    await wait(6000);
     await start('fire');
-    await wait(2000);
+    await wait(1000);
     await failureOf(SoundscapeFunc.pause(), 100);
     await failureOf(SoundscapeFunc.play(), 100);
     player.interrupt();
@@ -183,7 +183,7 @@ describe('the player', () => {
     const listeners = phone.listenerCount();
     await connectAnew('ORB6');
     expect([sounding(), SoundscapeFunc.getRefSelectedId()]).toEqual([undefined, 'fire']);
-    await failureOf(SoundscapeFunc.play(), 100);
+    await failureOf(SoundscapeFunc.play(), 1000);
     expect([sounding(), phone.listenerCount()]).toEqual(['fire_v1.wav', listeners]);
   });
 
@@ -192,9 +192,35 @@ describe('the player', () => {
     phone.set({ trackVersions: { rain: 2 } });
     await connectAnew('ORB6');
     await fetchTrack('rain');
-    expect(await failureOf(SoundscapeFunc.togglePlayAndPause(), 100)).toBeUndefined();
+    expect(await failureOf(SoundscapeFunc.togglePlayAndPause(), 1000)).toBeUndefined();
     expect(sounding()).toBe('rain_v2.wav');
   });
+
+  test('plays the track that was chosen last, and says nothing of the others', async () => {
+    const taps = ['rain', 'fire', 'rain', 'fire'].map(async (id) => {
+      if (await SoundscapeFunc.changeSelectedTrack(track(id))) await SoundscapeFunc.play();
+    });
+    expect(await failureOf(Promise.all(taps))).toBeUndefined();
+    expect([sounding(), SoundscapeFunc.getRefSelectedId()]).toEqual(['fire_v1.wav', 'fire']);
+    expect(eventsNamed('SoundscapePlay')).toHaveLength(1);
+    expect(phone.calls.findLast(({ method }) => method === 'prepare')?.args).toEqual([
+      '/data/norvek/files/sound/fire_v1.wav',
+    ]);
+  });
+
+  test.each([0, 20, 100, 300, 1000])(
+    'keeps a track that is chosen %i ms into a set-up',
+    async (ms) => {
+      await start('rain');
+      await failureOf(SoundscapeFunc.pause(), 100);
+      const setup = SoundscapeFunc.setupSoundscape();
+      await wait(ms);
+      const choice = SoundscapeFunc.changeSelectedTrack(track('fire'));
+      expect(await failureOf(Promise.all([setup, choice]))).toBeUndefined();
+      await failureOf(SoundscapeFunc.play(), 1000);
+      expect([sounding(), SoundscapeFunc.getRefSelectedId()]).toEqual(['fire_v1.wav', 'fire']);
+    },
+  );
 
   test('plays on through a set-up that was under way', async () => {
     const setup = SoundscapeFunc.setupSoundscape();

@@ -14,6 +14,7 @@ import { ProductLocatorFunc } from '../ProductLocator/ProductLocatorFunc';
 import { deleteData, startDownload } from './downloads';
 import {
   changeSelectedTrack,
+  getRefChoices,
   getRefIsPlaying,
   pause,
   play,
@@ -101,6 +102,7 @@ export const SoundscapeFunc = {
   togglePlayAndPause,
   release,
   getRefIsPlaying,
+  getRefChoices,
   getRefSelectedId: () => store.get(SelectedIdState),
   getSoundList: () => store.get(SoundTrackListState),
 };

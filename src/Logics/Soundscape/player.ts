@@ -1,9 +1,10 @@
 /** The phone plays the selected track itself; to the device it is music like any other. */
 import { getDefaultStore } from 'jotai';
 import { nativeEvents, nativeModule, phone } from '../../Native/phone';
-import { logDebugError, logDebugYellowBox } from '../../Utils/log';
+import { logDebug, logDebugError, logDebugYellowBox } from '../../Utils/log';
 import { isAndroid } from '../../Utils/Platform';
 import { firebasePlayEvent, firebaseStopEvent } from '../Analytics/SoundscapeEvents';
+import { nativePath } from '../AppService/fileUtils';
 import { getDeviceAppSetting, saveDeviceAppSetting } from '../ConnectedDevice/DeviceAppSettings';
 import {
   IsPlayingSoundscapeState,
@@ -31,7 +32,22 @@ function onPlayerChange(isPlaying: boolean): void {
 
 let isSubscribed = false;
 
+/** Where the player has the track that it holds. */
+let loadedPath: string | undefined;
+
+/** Numbers the tracks that it was told to load: the last one counts, and what comes of the others does not. */
+let lastLoad = 0;
+
+/** Numbers what the user has chosen. */
+let choices = 0;
+/** Ends with the last choice, and never fails. */
+let chosen: Promise<unknown> = Promise.resolve();
+
+/** For what takes time before it chooses a track: a later choice of the user's must stay. */
+export const getRefChoices = () => choices;
+
 export async function playerInitialize(): Promise<void> {
+  loadedPath = undefined;
   if (isAndroid()) await player().initialize();
   if (isSubscribed) return;
   isSubscribed = true;
@@ -47,37 +63,85 @@ async function select(id: string): Promise<void> {
 const isStored = (track: SoundTrack) =>
   phone().files.exists(soundFilePath(track.soundDownloadInfo));
 
-/** Loads the track; it does not play yet. */
-export async function changeSelectedTrack(track: SoundTrack): Promise<void> {
+/** False when another one was loaded meanwhile; how this one ended is then of no interest. */
+async function load(track: SoundTrack): Promise<boolean> {
+  lastLoad += 1;
+  const number = lastLoad;
+  const isLast = () => number === lastLoad;
+  const path = nativePath(soundFilePath(track.soundDownloadInfo));
+  const steps = async () => {
+    const canLoad = await isStored(track);
+    if (!isLast()) return;
+    if (!canLoad) {
+      // Otherwise the former track would be heard on, which counts as stopped.
+      player().pause();
+      throw new Error('changeTrack target is not found');
+    }
+    loadedPath = undefined;
+    await player().prepare(path);
+    if (isLast()) loadedPath = path;
+  };
+  await steps().catch((error) => {
+    if (isLast()) throw error;
+    logDebug(`changeTrack: ${track.id} was overtaken`, error);
+  });
+  return isLast();
+}
+
+/** Loads the track; it does not play yet. False when the user has chosen another one meanwhile. */
+export function changeSelectedTrack(track: SoundTrack): Promise<boolean> {
+  choices += 1;
   markStopped();
-  if (!(await isStored(track))) throw new Error('changeTrack target is not found');
-  await player().prepare(soundFilePath(track.soundDownloadInfo));
-  await select(track.id);
+  const choose = async () => {
+    const isLast = await load(track);
+    if (isLast) await select(track.id);
+    return isLast;
+  };
+  const choice = choose();
+  chosen = choice.catch(() => {});
+  return choice;
+}
+
+async function unload(): Promise<void> {
+  loadedPath = undefined;
+  await player().stop();
 }
 
 export async function clearSelection(): Promise<void> {
-  if (player().isPlaying) await player().stop();
+  if (player().isPlaying) await unload();
   await select('');
 }
 
-/** Each device has its own. A track that is not listed any more stays stored until the next choice. */
+/**
+ * Each device has its own. A track that is not listed any more stays stored until the next choice, and one
+ * that cannot be loaded stays selected, so that it can be deleted.
+ */
 export async function restoreSelection(): Promise<void> {
+  await chosen;
+  const before = lastLoad;
   const id = getDeviceAppSetting('recentSelectSoundTrackId');
   const track = store.get(SoundTrackListState).find((listed) => listed.id === id);
   const canLoad = track !== undefined && (await isStored(track));
   // The user was quicker.
-  if (getRefIsPlaying() || id !== getDeviceAppSetting('recentSelectSoundTrackId')) return;
-  if (canLoad) await changeSelectedTrack(track);
-  else store.set(SelectedIdState, track?.id ?? '');
+  if (getRefIsPlaying() || before !== lastLoad) return;
+  if (!canLoad && loadedPath) await unload();
+  if (canLoad && loadedPath !== nativePath(soundFilePath(track.soundDownloadInfo))) {
+    const isLast = await load(track).catch(logDebugError);
+    if (isLast === false) return;
+  }
+  store.set(SelectedIdState, track?.id ?? '');
 }
 
+/** Does nothing more when the user chooses another track before the sound has begun. */
 export async function play(): Promise<void> {
-  try {
-    await player().play();
-  } catch (error) {
-    logDebugError(error);
-    throw new Error("Can't paly soundscape.");
-  }
+  const [choice, track] = [choices, lastLoad];
+  const hasBegun = await player()
+    .play()
+    .then(() => true, logDebugError);
+  if (choice !== choices) return;
+  // The selected track was loaded anew under the user's tap.
+  if (track !== lastLoad) return play();
+  if (!hasBegun) throw new Error("Can't paly soundscape.");
   store.set(IsPlayingSoundscapeState, true);
   firebasePlayEvent();
 }
@@ -89,4 +153,10 @@ export async function pause(): Promise<void> {
 
 export const togglePlayAndPause = () => (getRefIsPlaying() ? pause() : play());
 
-export const release = async (): Promise<void> => player().releasePlayer();
+export async function release(): Promise<void> {
+  // What is still being loaded has nobody left to play to.
+  choices += 1;
+  lastLoad += 1;
+  loadedPath = undefined;
+  player().releasePlayer();
+}

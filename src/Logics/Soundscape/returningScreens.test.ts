@@ -40,12 +40,12 @@ test.each([
   const [rain] = getSoundList();
   if (!rain) throw new Error('No track is listed');
   await done(SoundscapeFunc.startDownload(rain), 60_000);
-  await done(SoundscapeFunc.changeSelectedTrack(rain));
-  if (state === 'playing') await done(SoundscapeFunc.play());
+  await done(SoundscapeFunc.changeSelectedTrack(rain), 1000);
+  if (state === 'playing') await done(SoundscapeFunc.play(), 1000);
 
   await leaveAndReturn(() => phone.setLanguages('fr-FR'));
 
   expect([getRefSelectedId(), getSoundList()[0]?.name, sounding()]).toEqual(['rain', name, heard]);
-  await done(SoundscapeFunc.play());
+  await done(SoundscapeFunc.play(), 1000);
   expect(sounding()).toBe('rain_v1.wav');
 });

@@ -2,8 +2,11 @@
 export interface AudioPlayerModule {
   /** Android: before the first `prepare`, and again after a release. */
   initialize(): void | Promise<void>;
-  /** Loads a file in place of the former one, which stops. Completes when it can be played. */
-  prepare(uri: string): Promise<void>;
+  /**
+   * Loads a file in place of the former one, which stops. Takes its path, without a scheme. Completes when
+   * it can be played; fails also when another file takes its place before.
+   */
+  prepare(path: string): Promise<void>;
   /** Completes when the sound has begun; rejects when it cannot, as with nothing loaded. */
   play(): Promise<void>;
   pause(): void;

@@ -11,7 +11,7 @@ import { phone } from '../../../simulator/testing/phone';
 import { openScreen } from '../../../simulator/testing/screen';
 import { answer, click, pass, tap } from '../../../simulator/testing/user';
 import { SoundscapeFunc } from '../../Logics/Soundscape/SoundscapeFunc';
-import { getCurrentScreenName } from '../../Utils/navigation';
+import { getCurrentScreenName, popToTop } from '../../Utils/navigation';
 
 const DOWNLOAD_MS = 4000;
 const PLAY = 'Play: Soundscape';
@@ -97,6 +97,21 @@ describe('the screen', () => {
     await after(() => phone.back());
     expect(getCurrentScreenName()).toBe('Soundscape');
     expect(screen.queryByRole('button', { name: PLAY })).toBeNull();
+  });
+
+  test('stays open over a selected track that cannot be played, which can then be deleted', async () => {
+    await openPlaying();
+    await after(() => popToTop());
+    phone.facilities.faults.sound = true;
+    await openScreen('Soundscape', 'LUN7');
+    expect(alertTexts()).toEqual([]);
+    await tap(PLAY);
+    expect(alertTexts()).toEqual(['Error: Failed']);
+    await answer('Cancel');
+    await tap('Manage');
+    await click(screen.getByRole('checkbox'));
+    await tap('Delete Downloaded Data');
+    expect([SoundscapeFunc.getRefSelectedId(), storedSounds()]).toEqual(['', []]);
   });
 
   test('gives way to another source, and takes no tap while that plays', async () => {

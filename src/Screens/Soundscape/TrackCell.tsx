@@ -19,10 +19,14 @@ export function TrackCell({ track, tick }: Props) {
   const isSelected = useSelectedId() === track.id;
   const control = usePlayerControl();
 
+  async function selectAndPlay(): Promise<void> {
+    if (await SoundscapeFunc.changeSelectedTrack(track)) await SoundscapeFunc.play();
+  }
+
   function onPressTrack(): void {
     if (!isDownloaded) download(track);
     else if (isSelected) control(SoundscapeFunc.togglePlayAndPause);
-    else control(() => SoundscapeFunc.changeSelectedTrack(track).then(SoundscapeFunc.play));
+    else control(selectAndPlay);
   }
 
   return (

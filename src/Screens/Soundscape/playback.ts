@@ -23,12 +23,19 @@ export function usePlayerControl(): (action: () => Promise<void>) => void {
   };
 }
 
-/** A download goes on when its device leaves, but then nothing follows it, neither `next` nor an alert. */
-export function download(track: SoundTrack, next?: (track: SoundTrack) => Promise<void>): void {
+/**
+ * A download goes on when its device leaves, but then nothing follows it, neither an alert nor the choice
+ * of its track; that also gives way to one that the user has made meanwhile.
+ */
+export function download(track: SoundTrack, isChosen = false): void {
   const deviceId = getConnectedDevice()?.deviceId;
+  const choices = SoundscapeFunc.getRefChoices();
   const isStillThere = () => getConnectedDevice()?.deviceId === deviceId;
   SoundscapeFunc.startDownload(track)
-    .then(() => (isStillThere() ? next?.(track) : undefined))
+    .then(async () => {
+      const isStillWanted = isStillThere() && SoundscapeFunc.getRefChoices() === choices;
+      if (isChosen && isStillWanted) await SoundscapeFunc.changeSelectedTrack(track);
+    })
     .catch((error) => {
       logDebugError(error);
       if (isStillThere()) alertConfirm(messages.SOUND_DOWNLOAD_ERROR);

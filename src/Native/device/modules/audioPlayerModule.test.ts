@@ -11,7 +11,7 @@ class MockPlayer {
   isReleased = false;
   private readonly listeners = new Set<(status: object) => void>();
 
-  constructor(uri: string) {
+  constructor(readonly uri: string) {
     this.later(uri.includes('broken') ? { error: 'Cannot decode' } : { isLoaded: true });
   }
   report(change: object = {}) {
@@ -47,7 +47,7 @@ jest.mock('expo-audio', () => ({
 test('loops in the background, and tells only when playing changes', async () => {
   const changes: boolean[] = [];
   const module = audioPlayerModule((_, isPlaying) => void changes.push(isPlaying));
-  await failureOf(module.prepare('file:///rain.wav').then(module.play));
+  await failureOf(module.prepare('/rain.wav').then(module.play));
   const [player] = mockPlayers;
   expect(player).toMatchObject({ playing: true, loop: true, isOnLockScreen: true });
   expect(mockSetMode).toHaveBeenCalledWith({
@@ -62,15 +62,23 @@ test('loops in the background, and tells only when playing changes', async () =>
   // A call, and its end.
   player?.report({ playing: false });
   player?.report({ playing: true });
-  await failureOf(module.prepare('file:///fire.wav'));
+  await failureOf(module.prepare('/fire.wav'));
   await wait(100);
   expect([changes, module.isPlaying]).toEqual([[true, false, true, false], false]);
   expect(player).toMatchObject({ isReleased: true, isOnLockScreen: false });
 });
 
+test('a load that another one overtakes fails at once; its name may hold any sign', async () => {
+  const module = audioPlayerModule(() => {});
+  const overtaken = failureOf(module.prepare('/rain 100%.wav'), 20);
+  const last = failureOf(module.prepare('/fire.wav'), 100);
+  expect([(await overtaken)?.message, await last]).toEqual(['The file was unloaded', undefined]);
+  expect(mockPlayers.at(-2)?.uri).toBe('file:///rain%20100%25.wav');
+});
+
 test('does not play what is not loaded', async () => {
   const module = audioPlayerModule(() => {});
   expect((await failureOf(module.play()))?.message).toBe('Nothing is loaded');
-  expect((await failureOf(module.prepare('file:///broken.wav')))?.message).toBe('Cannot decode');
+  expect((await failureOf(module.prepare('/broken.wav')))?.message).toBe('Cannot decode');
   expect((await failureOf(module.play()))?.message).toBe('Nothing is loaded');
 });

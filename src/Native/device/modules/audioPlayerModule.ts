@@ -5,13 +5,21 @@ import type { Emit } from './Emit';
 
 const PATIENCE_MS = 5000;
 
+interface LoadedFile {
+  player: AudioPlayer;
+  stopListening(): void;
+  /** End whatever waits for the player, which tells nothing more once it has been released. */
+  waits: Set<(error: string) => void>;
+}
+
 /** The library's calls return at once, and only its reports tell what came of them. */
-function until(player: AudioPlayer, state: 'isLoaded' | 'playing'): Promise<void> {
+function until({ player, waits }: LoadedFile, state: 'isLoaded' | 'playing'): Promise<void> {
   if (player[state]) return Promise.resolve();
   return new Promise((resolve, reject) => {
     const end = (error?: string) => {
       clearTimeout(timer);
       reports.remove();
+      waits.delete(end);
       if (error) reject(new Error(error));
       else resolve();
     };
@@ -20,11 +28,14 @@ function until(player: AudioPlayer, state: 'isLoaded' | 'playing'): Promise<void
       if (status.error) end(status.error);
       else if (status[state]) end();
     });
+    waits.add(end);
   });
 }
 
+const uriOf = (path: string) => `file://${path.split('/').map(encodeURIComponent).join('/')}`;
+
 export function audioPlayerModule(emit: Emit<AudioPlayerModuleEvents>): AudioPlayerModule {
-  let loaded: { player: AudioPlayer; stopListening(): void } | undefined;
+  let loaded: LoadedFile | undefined;
 
   function report(playing: boolean): void {
     if (playing === isTrackPlaying()) return;
@@ -39,9 +50,10 @@ export function audioPlayerModule(emit: Emit<AudioPlayerModuleEvents>): AudioPla
 
   function unload(): void {
     if (!loaded) return;
-    const { player, stopListening } = loaded;
+    const { player, stopListening, waits } = loaded;
     loaded = undefined;
     stopListening();
+    for (const end of [...waits]) end('The file was unloaded');
     player.pause();
     player.clearLockScreenControls();
     player.remove();
@@ -53,16 +65,17 @@ export function audioPlayerModule(emit: Emit<AudioPlayerModuleEvents>): AudioPla
     // Each file gets a player of its own.
     initialize: () => {},
 
-    async prepare(uri) {
+    async prepare(path) {
       const { createAudioPlayer } = await audioLibrary();
       unload();
       // An iPhone tells a change of its volume only while the session is active, also in a pause.
-      const player = createAudioPlayer({ uri }, { keepAudioSessionActive: true });
+      const player = createAudioPlayer({ uri: uriOf(path) }, { keepAudioSessionActive: true });
       player.loop = true;
       const reports = player.addListener('playbackStatusUpdate', onStatus);
-      loaded = { player, stopListening: () => reports.remove() };
-      await until(player, 'isLoaded').catch((error) => {
-        if (loaded?.player === player) unload();
+      const file = { player, stopListening: () => reports.remove(), waits: new Set<() => void>() };
+      loaded = file;
+      await until(file, 'isLoaded').catch((error) => {
+        if (loaded === file) unload();
         throw error;
       });
     },
@@ -74,11 +87,12 @@ export function audioPlayerModule(emit: Emit<AudioPlayerModuleEvents>): AudioPla
         interruptionMode: 'doNotMixPersistent',
       });
       if (!loaded) throw new Error('Nothing is loaded');
-      const { player } = loaded;
+      const file = loaded;
+      const { player } = file;
       // Without it Android ends the sound after some three minutes in the background.
       player.setActiveForLockScreen(true, { title: 'Norvek' });
       player.play();
-      await until(player, 'playing');
+      await until(file, 'playing');
       report(true);
     },
 

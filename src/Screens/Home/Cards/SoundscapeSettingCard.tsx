@@ -28,7 +28,8 @@ const openScreen = () => navigate('Soundscape');
 
 async function pressPlayPauseButton(track: SoundTrack): Promise<void> {
   const method = SoundscapeFunc.getRefIsPlaying() ? 'Pause' : 'Play';
-  if (SoundscapeFunc.getRefSelectedId() === '') await SoundscapeFunc.changeSelectedTrack(track);
+  const mustSelect = SoundscapeFunc.getRefSelectedId() === '';
+  if (mustSelect && !(await SoundscapeFunc.changeSelectedTrack(track))) return;
   await SoundscapeFunc.togglePlayAndPause();
   logDeviceEvent('SetSoundscapeOnHome', { selectedSoundName: track.name, method });
   timerWithSoundscape();
@@ -76,7 +77,7 @@ export function SoundscapeSettingCard() {
     >
       <PressableOpacity
         disabled={isDownloaded || isDownloading}
-        onPress={track ? () => download(track, SoundscapeFunc.changeSelectedTrack) : openScreen}
+        onPress={track ? () => download(track, true) : openScreen}
       >
         <TrackLine track={track} hasEmblem={hasVariant('replaceSoundscapeIcon')}>
           {track ? <SoundscapeStateIcon track={track} /> : <VArrowSvg rotate={270} />}
