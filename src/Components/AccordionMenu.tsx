@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
-import { View } from 'react-native';
+import { Animated, View } from 'react-native';
 import { VArrowSvg } from '../Icons';
 import { EStyleSheetWrapper } from '../Logics/Theme/EStyleSheetWrapper';
 import { outOfReach } from '../Navigation/outOfReach';
 import { FittingText } from './FittingText';
-import { animateNextLayout, movingHeight } from './layoutMotion';
+import { ease, useMoving } from './layoutMotion';
 import { Pressable } from './pressables';
 import { TouchArea } from './TouchArea';
 
@@ -27,29 +27,23 @@ export function AccordionMenu({
   children,
 }: Props) {
   const [isOpen, setOpen] = useState(!isCloseWhenInit);
-  const toggle = () => {
-    animateNextLayout();
-    setOpen(!isOpen);
-  };
+  const height = useMoving(isOpen ? contentSize : 0, ease);
   return (
     <View style={styles.section}>
       <Pressable
         role="button"
         aria-expanded={isOpen}
         disabled={disable}
-        onPress={toggle}
+        onPress={() => setOpen(!isOpen)}
         style={styles.head}
       >
         <TouchArea height={HEAD_HEIGHT} />
         <FittingText style={styles.title}>{title}</FittingText>
         {!disable && <VArrowSvg rotate={isOpen ? 180 : 0} />}
       </Pressable>
-      <View
-        {...outOfReach(!isOpen)}
-        style={[styles.body, movingHeight, { height: isOpen ? contentSize : 0 }]}
-      >
+      <Animated.View {...outOfReach(!isOpen)} style={[styles.body, { height }]}>
         {children}
-      </View>
+      </Animated.View>
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
-import '../../../simulator/testing/phone';
+import { after } from '../../../simulator/testing/after';
 import { finger } from '../../../simulator/testing/finger';
 import { HalfModal } from './HalfModal';
 
@@ -36,6 +36,11 @@ test('follows the finger within its limits and rests where its owner says', asyn
   await view.rerender(sheet({ height: 200 }));
   expect(height()).toBe(250);
   await it.up();
+  // On its way, and half a second after the release at rest.
+  await after(() => {}, 100);
+  expect(height()).toBeGreaterThan(202);
+  expect(height()).toBeLessThan(248);
+  await after(() => {}, 400);
   expect(height()).toBe(200);
   expect(told).toEqual(['move 0', 'move 150', 'end 250']);
 });
@@ -54,5 +59,6 @@ test('a drag that the system takes away ends like a release', async () => {
   await it.move(0, -10);
   await it.move(0, -60);
   await it.takeAway();
+  await after(() => {});
   expect([height(), told.at(-1)]).toEqual([100, 'end 50']);
 });

@@ -1,15 +1,9 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import {
-  Image,
-  type LayoutAnimationConfig,
-  PanResponder,
-  type PanResponderGestureState,
-  View,
-} from 'react-native';
+import { Animated, Image, PanResponder, type PanResponderGestureState, View } from 'react-native';
 import { LocalImages } from '../../Content/LocalImages';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { appSize, isIOS } from '../../Utils/Platform';
-import { animateNextLayout, movingHeight } from '../layoutMotion';
+import { spring, useMoving } from '../layoutMotion';
 import { Pressable } from '../pressables';
 import { highShadow } from '../shadows';
 import { swallowClick } from '../swallowClick';
@@ -42,10 +36,7 @@ interface Props {
   children?: ReactNode;
 }
 
-const settling = (): LayoutAnimationConfig =>
-  isIOS()
-    ? { duration: 300, update: { type: 'spring', springDamping: 0.8 } }
-    : { duration: 500, update: { type: 'spring', springDamping: 1 } };
+const settling = isIOS() ? spring(300, 0.8) : spring(500, 1);
 
 /** A sheet at the bottom of the screen that follows the finger. */
 export function HalfModal(props: Props) {
@@ -96,16 +87,16 @@ export function HalfModal(props: Props) {
     }
     const isCollapsed = current.current < 1 && height > 1;
     if (isShow && isMoving && !isCollapsed) return;
-    animateNextLayout(settling());
     if (isShow) baseHeight.current = height;
     setShownHeight(isShow ? height : 0);
   }, [isMoving, height, isShow]);
 
+  const movingHeight = useMoving(shownHeight, isMoving ? undefined : settling);
   const { onPressHandle } = props;
   return (
-    <View
+    <Animated.View
       {...drag.panHandlers}
-      style={[styles.sheet, isMoving ? styles.dragged : movingHeight, { height: shownHeight }]}
+      style={[styles.sheet, isMoving && styles.dragged, { height: movingHeight }]}
     >
       {backgroundImage !== undefined && (
         <Image
@@ -130,7 +121,7 @@ export function HalfModal(props: Props) {
           <View style={styles.content}>{children}</View>
         </>
       )}
-    </View>
+    </Animated.View>
   );
 }
 

@@ -24,6 +24,7 @@ export default function DragList({ rows, scrolls, onMove }: DragListProps) {
         inactiveItemOpacity={1}
         itemEntering={null}
         itemExiting={null}
+        dimensionsAnimationType="worklet"
         onDragStart={() => hapticFeedback()}
         onDragEnd={({ fromIndex, toIndex }) => onMove(fromIndex, toIndex)}
       />

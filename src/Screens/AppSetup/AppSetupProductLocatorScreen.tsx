@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { animateNextLayout } from '../../Components/layoutMotion';
+import { FadingChange } from '../../Components/FadingChange';
 import { requestLocationPermissionForLocator } from '../../Logics/Permissions/Permissions';
 import { ProductLocatorFunc } from '../../Logics/ProductLocator/ProductLocatorFunc';
 import { sleep_promise } from '../../Utils/BackgroundTimer';
@@ -32,16 +32,11 @@ export function AppSetupProductLocatorScreen({ navigateNext, onPressLater, testP
     if (isComplete()) alreadyAdvanced.current = true;
   }, []);
 
-  const askForAlways = () => {
-    animateNextLayout();
-    setShowAlwaysRequest(true);
-  };
-
   const enable = async () => {
     ProductLocatorFunc.enable().catch(logDebugError);
     if (!(await requestLocationPermissionForLocator())) return;
     if (isAndroid() || isAuthorizedAlwaysIos()) navigateNext();
-    else askForAlways();
+    else setShowAlwaysRequest(true);
   };
 
   const onReturn = async () => {
@@ -51,7 +46,7 @@ export function AppSetupProductLocatorScreen({ navigateNext, onPressLater, testP
       alreadyAdvanced.current = true;
       navigateNext();
     } else if (isAuthorized() && !isAuthorizedAlwaysIos()) {
-      askForAlways();
+      setShowAlwaysRequest(true);
     }
   };
   useAppState({
@@ -65,14 +60,18 @@ export function AppSetupProductLocatorScreen({ navigateNext, onPressLater, testP
     onPressLater();
   };
 
-  return showAlwaysRequest ? (
-    <AlwaysPermissionRequestView onPressLater={navigateNext} />
-  ) : (
-    <ProductLocatorOffer
-      onPressEnable={() => {
-        enable().catch(logDebugError);
-      }}
-      onPressLater={skip}
-    />
+  return (
+    <FadingChange shows={showAlwaysRequest}>
+      {showAlwaysRequest ? (
+        <AlwaysPermissionRequestView onPressLater={navigateNext} />
+      ) : (
+        <ProductLocatorOffer
+          onPressEnable={() => {
+            enable().catch(logDebugError);
+          }}
+          onPressLater={skip}
+        />
+      )}
+    </FadingChange>
   );
 }

@@ -20,7 +20,7 @@ import { useFwUpdateServiceStatus } from '../accessors/useFwUpdateServiceStatus'
 import { useLeaMode } from '../accessors/useLeaMode';
 import { useAppState } from '../Base/useAppState';
 import { useIsMounted } from '../Base/useIsMounted';
-import { barStyles, NotificationBar, useAnimatedChange } from '../Home/NotificationBar';
+import { barStyles, NotificationBar } from '../Home/NotificationBar';
 
 const { DOWNLOADABLE, DOWNLOADING, UPDATABLE } = FwUpdateServiceStatus;
 
@@ -64,8 +64,6 @@ export function FirmwareUpdateNotificationBar() {
   const isLeaMode = useLeaMode();
   const isUpdatable = status === UPDATABLE;
   const hasButton = isUpdatable || status === DOWNLOADABLE;
-  useAnimatedChange(status, hasButton);
-  if (!hasButton && status !== DOWNLOADING) return null;
 
   const onPress = () => {
     if (!getConnectedDevice()) return;
@@ -75,7 +73,7 @@ export function FirmwareUpdateNotificationBar() {
   };
 
   return (
-    <NotificationBar>
+    <NotificationBar isShown={hasButton || status === DOWNLOADING}>
       <View style={styles.icon}>
         <CautionAlertIconSvg size={16} />
       </View>

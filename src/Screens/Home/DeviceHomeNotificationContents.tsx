@@ -10,7 +10,7 @@ import { hasVariant } from '../../Logics/Theme/Theme';
 import { logDebugError } from '../../Utils/log';
 import { useQuickHearThroughIsOn } from '../accessors/useQuickHearThrough';
 import { useTalkThroughIsOn } from '../accessors/useTalkThrough';
-import { barStyles, NotificationBar, useAnimatedChange } from './NotificationBar';
+import { barStyles, NotificationBar } from './NotificationBar';
 
 const FirmwareUpdateNotificationBar = lazy(async () => ({
   default: (await import('../FwUpdate')).FirmwareUpdateNotificationBar,
@@ -18,10 +18,8 @@ const FirmwareUpdateNotificationBar = lazy(async () => ({
 
 function QuickHearThroughNotificationBar() {
   const isOn = useQuickHearThroughIsOn();
-  useAnimatedChange(isOn);
-  if (!isOn) return null;
   return (
-    <NotificationBar>
+    <NotificationBar isShown={isOn}>
       <QuickHearThroughSvg iconSize={32} />
       <Text style={barStyles.text}>{messages.ME_030}</Text>
     </NotificationBar>
@@ -30,10 +28,8 @@ function QuickHearThroughNotificationBar() {
 
 function TalkThroughNotificationBar() {
   const isOn = useTalkThroughIsOn();
-  useAnimatedChange(isOn);
-  if (!isOn) return null;
   return (
-    <NotificationBar>
+    <NotificationBar isShown={isOn}>
       <QuickHearThroughSvg iconSize={32} />
       <Text style={barStyles.text}>{messages.ME_208}</Text>
       <ToggleSwitch

@@ -1,10 +1,10 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { type LayoutAnimationConfig, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DeleteFooter } from '../../Components/DeleteFooter';
+import { Folding } from '../../Components/Folding';
 import { HeaderBackButton } from '../../Components/Header/BackButton';
 import { HeaderTextButton } from '../../Components/Header/HeaderTextButton';
-import { animateNextLayout } from '../../Components/layoutMotion';
 import { whileScrolled } from '../../Components/whileScrolled';
 import { messages } from '../../Localization/messages';
 import { alertConfirm } from '../../Logics/Alerts/Alerts';
@@ -26,13 +26,6 @@ import { useIsActiveSource } from './playback';
 import { COLLAPSED_HEIGHT } from './SoundscapeHalfModal';
 import { SoundscapeSlideTab } from './SoundscapeSlideTab';
 import { TrackCell } from './TrackCell';
-
-const MODE_CHANGE: LayoutAnimationConfig = {
-  duration: 300,
-  create: { type: 'easeInEaseOut', property: 'scaleY' },
-  update: { type: 'easeInEaseOut' },
-  delete: { type: 'easeInEaseOut', property: 'scaleY' },
-};
 
 /** Without any list there is nothing to stay for. */
 function useFreshList(): void {
@@ -70,10 +63,7 @@ export function SoundscapeScreen() {
   useFreshList();
   usePauseForOtherSource();
 
-  function switchMode(): void {
-    animateNextLayout(MODE_CHANGE);
-    setDeleteMode(!isDeleteMode);
-  }
+  const switchMode = () => setDeleteMode(!isDeleteMode);
 
   function back(): void {
     if (hasTicks) setTickedIds([]);
@@ -112,9 +102,7 @@ export function SoundscapeScreen() {
     }),
   );
 
-  const shown = tracks.filter(
-    ({ id }) => groups[tabIndex]?.ids.includes(id) && (!isDeleteMode || downloadedIds.includes(id)),
-  );
+  const shown = tracks.filter(({ id }) => groups[tabIndex]?.ids.includes(id));
   return (
     <Page title={messages.SOUNDSCAPE} hasHeaderText>
       <SoundscapeSlideTab
@@ -125,11 +113,11 @@ export function SoundscapeScreen() {
       />
       <ScrollView style={styles.list} {...whileScrolled(setListDragged)}>
         {shown.map((track) => (
-          <TrackCell
-            key={track.id}
-            track={track}
-            tick={isDeleteMode ? tickOf(track.id) : undefined}
-          />
+          <Folding key={track.id}>
+            {(!isDeleteMode || downloadedIds.includes(track.id)) && (
+              <TrackCell track={track} tick={isDeleteMode ? tickOf(track.id) : undefined} />
+            )}
+          </Folding>
         ))}
         <View style={{ height: 8 + bottom + (isSheetShown ? COLLAPSED_HEIGHT : 0) }} />
       </ScrollView>

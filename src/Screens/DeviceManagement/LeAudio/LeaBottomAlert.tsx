@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { PressableOpacity } from '../../../Components/Buttons/PressableOpacity';
-import { animateNextLayout } from '../../../Components/layoutMotion';
+import { Folding } from '../../../Components/Folding';
 import { Frame } from '../../../Components/notices';
 import { Text } from '../../../Components/Text';
 import { testId } from '../../../Components/testId';
@@ -22,7 +22,6 @@ export function LeaBottomAlert() {
   }, []);
 
   const toggle = () => {
-    animateNextLayout();
     setDataWithKey(isOpen ? 'close' : 'open', KEY).catch(logDebugError);
     setOpen(!isOpen);
   };
@@ -40,7 +39,9 @@ export function LeaBottomAlert() {
         <VArrowSvg rotate={isOpen ? 0 : 180} color={getColor('$textTertiary')} />
       </PressableOpacity>
       <Text style={styles.text}>{messages.LEA_ALERT_MESSAGE1}</Text>
-      {isOpen && <Text style={[styles.text, styles.detail]}>{messages.LEA_ALERT_MESSAGE2}</Text>}
+      <Folding>
+        {isOpen && <Text style={[styles.text, styles.detail]}>{messages.LEA_ALERT_MESSAGE2}</Text>}
+      </Folding>
     </Frame>
   );
 }

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { FunctionTextButton } from '../../../Components/Buttons/FunctionTextButton';
 import { PressableOpacity } from '../../../Components/Buttons/PressableOpacity';
-import { animateNextLayout } from '../../../Components/layoutMotion';
+import { Folding } from '../../../Components/Folding';
 import { Text } from '../../../Components/Text';
 import { testId } from '../../../Components/testId';
 import { PlayingDeviceSvg } from '../../../Icons/levels';
@@ -85,10 +85,6 @@ export function MultipointDeviceCell(props: Props) {
     onPressCellOpen,
   } = props;
   const canOpen = !!props.onToggleA2DP && !!props.onToggleHFP;
-  const open = (wanted: boolean) => {
-    animateNextLayout();
-    onPressCellOpen?.(wanted);
-  };
   const label = (
     <>
       <View style={styles.nameLine}>
@@ -107,7 +103,7 @@ export function MultipointDeviceCell(props: Props) {
         {onPressCellOpen ? (
           <PressableOpacity
             aria-expanded={canOpen ? isOpen : undefined}
-            onPress={() => open(!isOpen)}
+            onPress={() => onPressCellOpen(!isOpen)}
             style={styles.label}
           >
             {label}
@@ -122,18 +118,20 @@ export function MultipointDeviceCell(props: Props) {
           onPress={onPressButton}
         />
       </View>
-      {isOpen && canOpen && (
-        <>
-          <ProfileSwitches {...props} />
-          <PressableOpacity
-            aria-label={messages.BU_23}
-            onPress={() => open(false)}
-            style={styles.knob}
-          >
-            <VArrowSvg rotate={180} color={getColor('$textTertiary')} />
-          </PressableOpacity>
-        </>
-      )}
+      <Folding>
+        {isOpen && canOpen && (
+          <>
+            <ProfileSwitches {...props} />
+            <PressableOpacity
+              aria-label={messages.BU_23}
+              onPress={() => onPressCellOpen?.(false)}
+              style={styles.knob}
+            >
+              <VArrowSvg rotate={180} color={getColor('$textTertiary')} />
+            </PressableOpacity>
+          </>
+        )}
+      </Folding>
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import { ActionSheet } from '../../../Components/ActionSheet';
-import { animateNextLayout } from '../../../Components/layoutMotion';
+import { FadingChange } from '../../../Components/FadingChange';
 import { ScrollPage } from '../../../Components/ScrollPage';
 import { messages } from '../../../Localization/messages';
 import { getConnectedDevice } from '../../../Logics/ConnectedDevice/ConnectedDevice';
@@ -37,10 +37,7 @@ export function MultipointManagementScreen() {
   const [isMenuVisible, setMenuVisible] = useState(false);
   useLoadingOverlayWhile(multipoint.isInProgress);
 
-  const toggleEditing = useCallback(() => {
-    animateNextLayout();
-    setEditing((was) => !was);
-  }, []);
+  const toggleEditing = useCallback(() => setEditing((was) => !was), []);
   const headerAction = useCallback(() => {
     const device = getConnectedDevice();
     if (!device) return;
@@ -72,17 +69,19 @@ export function MultipointManagementScreen() {
   if (isEditing) {
     return (
       <Page title={messages.FU_CU_18} hasHeaderText>
-        <ScrollPage>
-          {[...connectedDeviceList, ...knownDeviceList].map((source) => (
-            <MultipointDeviceCell
-              key={keyOf(source)}
-              name={source.name}
-              isConnected={source.isConnected}
-              isInEditing
-              onPressButton={() => flows.remove(source)}
-            />
-          ))}
-        </ScrollPage>
+        <FadingChange shows={isEditing}>
+          <ScrollPage>
+            {[...connectedDeviceList, ...knownDeviceList].map((source) => (
+              <MultipointDeviceCell
+                key={keyOf(source)}
+                name={source.name}
+                isConnected={source.isConnected}
+                isInEditing
+                onPressButton={() => flows.remove(source)}
+              />
+            ))}
+          </ScrollPage>
+        </FadingChange>
       </Page>
     );
   }
@@ -105,39 +104,41 @@ export function MultipointManagementScreen() {
 
   return (
     <Page title={messages.FU_CU_18} hasHeaderText>
-      <ScrollPage>
-        {connectedDeviceList.map((source) => (
-          <MultipointDeviceCell
-            key={keyOf(source)}
-            name={source.name}
-            showActiveIcon={source.isActive}
-            isConnected
-            isOpen={openKey === keyOf(source)}
-            connectedProfile={source.connectedProfile}
-            supportProfile={source.supportedProfile}
-            onPressButton={() => flows.disconnect(source)}
-            onToggleA2DP={(isOn) => flows.switchA2dp(source, isOn)}
-            onToggleHFP={(isOn) => flows.switchHfp(source, isOn)}
-            onPressCellOpen={(isOpen) => setOpenKey(isOpen ? keyOf(source) : undefined)}
-          />
-        ))}
-        {canConnect && (
-          <Annotation isEnabled={isEnabled} onPress={isEnabled ? add : switchMultipoint} />
-        )}
-        <HistoryCaption />
-        {knownDeviceList.map((source) => (
-          <MultipointDeviceCell
-            key={keyOf(source)}
-            name={source.name}
-            showActiveIcon={source.isActive}
-            isConnected={false}
-            isDisable={!canConnect || !isEnabled}
-            onPressButton={() => flows.connect(source)}
-            onPressCellOpen={canConnect ? undefined : showCannotConnect}
-          />
-        ))}
-        <AddButton isFaded={!canConnect} onPress={add} />
-      </ScrollPage>
+      <FadingChange shows={isEditing}>
+        <ScrollPage>
+          {connectedDeviceList.map((source) => (
+            <MultipointDeviceCell
+              key={keyOf(source)}
+              name={source.name}
+              showActiveIcon={source.isActive}
+              isConnected
+              isOpen={openKey === keyOf(source)}
+              connectedProfile={source.connectedProfile}
+              supportProfile={source.supportedProfile}
+              onPressButton={() => flows.disconnect(source)}
+              onToggleA2DP={(isOn) => flows.switchA2dp(source, isOn)}
+              onToggleHFP={(isOn) => flows.switchHfp(source, isOn)}
+              onPressCellOpen={(isOpen) => setOpenKey(isOpen ? keyOf(source) : undefined)}
+            />
+          ))}
+          {canConnect && (
+            <Annotation isEnabled={isEnabled} onPress={isEnabled ? add : switchMultipoint} />
+          )}
+          <HistoryCaption />
+          {knownDeviceList.map((source) => (
+            <MultipointDeviceCell
+              key={keyOf(source)}
+              name={source.name}
+              showActiveIcon={source.isActive}
+              isConnected={false}
+              isDisable={!canConnect || !isEnabled}
+              onPressButton={() => flows.connect(source)}
+              onPressCellOpen={canConnect ? undefined : showCannotConnect}
+            />
+          ))}
+          <AddButton isFaded={!canConnect} onPress={add} />
+        </ScrollPage>
+      </FadingChange>
       <PairingNewDeviceDialog {...pairing.dialog} />
       <ActionSheet
         visible={isMenuVisible}

@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import { AccordionMenu } from '../../../Components/AccordionMenu';
 import { DeleteFooter } from '../../../Components/DeleteFooter';
 import { NameDialog } from '../../../Components/Dialog/NameDialog';
-import { animateNextLayout } from '../../../Components/layoutMotion';
+import { FadingChange } from '../../../Components/FadingChange';
 import { ScrollPage } from '../../../Components/ScrollPage';
 import { SortableList } from '../../../Components/SortableList/SortableList';
 import { testId } from '../../../Components/testId';
@@ -53,10 +53,7 @@ export function EqualizerLibraryScreen() {
 
   function toggle(): void {
     if (isOpenedToEdit) goBackSafe(navigation);
-    else {
-      animateNextLayout();
-      setEditMode(!editMode);
-    }
+    else setEditMode(!editMode);
   }
 
   function back(): void {
@@ -142,7 +139,9 @@ export function EqualizerLibraryScreen() {
 
   return (
     <Page title={editMode ? messages.ME_131_02 : messages.ME_142} hasHeaderText>
-      {editMode ? createMySettingEdit() : createAccordionList()}
+      <FadingChange shows={editMode}>
+        {editMode ? createMySettingEdit() : createAccordionList()}
+      </FadingChange>
       {deleteMode && (
         <DeleteFooter
           title={messages.OP_28}

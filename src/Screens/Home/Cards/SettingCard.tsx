@@ -4,7 +4,7 @@ import { AllowCircularButton } from '../../../Components/Buttons/AllowCircularBu
 import { PressableOpacity } from '../../../Components/Buttons/PressableOpacity';
 import { ControlNameContext } from '../../../Components/controlName';
 import { Divider } from '../../../Components/Divider';
-import { animateNextLayout } from '../../../Components/layoutMotion';
+import { Folding } from '../../../Components/Folding';
 import { Text } from '../../../Components/Text';
 import { TouchArea } from '../../../Components/TouchArea';
 import { SettingIconSvg } from '../../../Icons';
@@ -68,10 +68,6 @@ interface Props {
 export function SettingCard(props: Props) {
   const { icon, title, toggle, isOpen = false, footerTitle, disabled, testId, children } = props;
   const idOf = (control: string) => testId && testId + control;
-  const openOrClose = () => {
-    animateNextLayout();
-    props.onPressOpenClose?.(!isOpen);
-  };
 
   return (
     <CardFrame testId={testId}>
@@ -89,13 +85,15 @@ export function SettingCard(props: Props) {
           <View style={styles.divider}>
             <Divider />
           </View>
-          {isOpen && <View style={[styles.body, disabled && styles.dimmed]}>{children}</View>}
+          <Folding>
+            {isOpen && <View style={[styles.body, disabled && styles.dimmed]}>{children}</View>}
+          </Folding>
           <View style={styles.footer}>
             <AllowCircularButton
               arrowRotate={isOpen ? 180 : 0}
               aria-label={title}
               aria-expanded={isOpen}
-              onPress={openOrClose}
+              onPress={() => props.onPressOpenClose?.(!isOpen)}
               testId={idOf('Allow')}
             />
             <View style={styles.summary}>

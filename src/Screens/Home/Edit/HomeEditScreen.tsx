@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
+import { Folding } from '../../../Components/Folding';
 import { HeaderTextButton } from '../../../Components/Header/HeaderTextButton';
-import { animateNextLayout } from '../../../Components/layoutMotion';
 import { ScrollPage } from '../../../Components/ScrollPage';
 import { SortableList } from '../../../Components/SortableList/SortableList';
 import { BandHeading } from '../../../Components/settingRows';
@@ -76,7 +76,6 @@ export function HomeEditScreen() {
       function={card.function}
       type={!card.isEnabled ? 'disable' : card.function === 'MediaInfo' ? 'lock' : 'enable'}
       onPressButton={() => {
-        animateNextLayout();
         setCards([
           ...cards.filter((other) => other !== card),
           { ...card, isEnabled: !card.isEnabled },
@@ -96,11 +95,10 @@ export function HomeEditScreen() {
           onReorder={(sorted) => setCards([...sorted, ...hidden])}
         />
         <BandHeading>{messages.EDIT_LIST_NO_ITEM_LABEL}</BandHeading>
-        {hidden.length > 0 ? (
-          hidden.map(cell)
-        ) : (
-          <Text style={styles.none}>{messages.EDIT_LIST_NO_ITEM_TEXT}</Text>
-        )}
+        {cards.map((card) => (
+          <Folding key={card.function}>{!card.isEnabled && cell(card)}</Folding>
+        ))}
+        {hidden.length === 0 && <Text style={styles.none}>{messages.EDIT_LIST_NO_ITEM_TEXT}</Text>}
       </ScrollPage>
     </Page>
   );

@@ -1,7 +1,7 @@
-import { Fragment, type ReactNode, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { PressableOpacity } from '../../../Components/Buttons/PressableOpacity';
-import { animateNextLayout } from '../../../Components/layoutMotion';
+import { Folding } from '../../../Components/Folding';
 import { Pressable } from '../../../Components/pressables';
 import { ScrollPage } from '../../../Components/ScrollPage';
 import { pressBySpace } from '../../../Components/spaceKey';
@@ -30,10 +30,7 @@ interface Props {
 /** The functions that one key can take. Closed, it shows only the chosen one. */
 export function ChoiceList({ keyName, choices, chosen, onSelect }: Props) {
   const [isOpen, setIsOpen] = useState(false);
-  const toggle = () => {
-    animateNextLayout();
-    setIsOpen(!isOpen);
-  };
+  const toggle = () => setIsOpen(!isOpen);
   const press = (id: number) => {
     if (!isOpen) toggle();
     else if (id !== chosen) onSelect(id);
@@ -46,23 +43,25 @@ export function ChoiceList({ keyName, choices, chosen, onSelect }: Props) {
         {!isOpen && <Text style={styles.set}>{messages.BU_17}</Text>}
         <VArrowSvg rotate={isOpen ? 180 : 0} />
       </PressableOpacity>
-      {choices
-        .filter(({ id }) => isOpen || id === chosen)
-        .map(({ id, content, below }) => (
-          <Fragment key={id}>
-            <Pressable
-              role="radio"
-              aria-checked={id === chosen}
-              {...pressBySpace(() => press(id))}
-              onPress={() => press(id)}
-              style={[styles.choice, id !== chosen && styles.other]}
-            >
-              {content}
-              {id === chosen && <Text style={styles.mark}>{messages.OP_43_02}</Text>}
-            </Pressable>
-            {below}
-          </Fragment>
-        ))}
+      {choices.map(({ id, content, below }) => (
+        <Folding key={id}>
+          {(isOpen || id === chosen) && (
+            <>
+              <Pressable
+                role="radio"
+                aria-checked={id === chosen}
+                {...pressBySpace(() => press(id))}
+                onPress={() => press(id)}
+                style={[styles.choice, id !== chosen && styles.other]}
+              >
+                {content}
+                {id === chosen && <Text style={styles.mark}>{messages.OP_43_02}</Text>}
+              </Pressable>
+              {below}
+            </>
+          )}
+        </Folding>
+      ))}
     </View>
   );
 }

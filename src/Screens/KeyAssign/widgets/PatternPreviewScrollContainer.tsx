@@ -2,7 +2,7 @@ import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PressableOpacity } from '../../../Components/Buttons/PressableOpacity';
-import { animateNextLayout } from '../../../Components/layoutMotion';
+import { Folding } from '../../../Components/Folding';
 import { Text } from '../../../Components/Text';
 import { TouchArea } from '../../../Components/TouchArea';
 import { testId } from '../../../Components/testId';
@@ -38,7 +38,6 @@ export function PatternPreviewScrollContainer({
       area.current?.scrollTo({ y: 0, animated: true });
       return;
     }
-    animateNextLayout();
     setDisplay(showsSettings ? 'preview only' : 'settings');
   }
 
@@ -59,7 +58,9 @@ export function PatternPreviewScrollContainer({
       onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
       contentContainerStyle={{ paddingBottom: bottom + 20 }}
     >
-      <View>{display !== 'preview only' && children}</View>
+      <View>
+        <Folding>{display !== 'preview only' && children}</Folding>
+      </View>
       <View style={styles.band}>
         <PressableOpacity onPress={press} style={styles.button}>
           <TouchArea height={34} />
