@@ -25,6 +25,14 @@ export type OperationTable = Partial<DeviceOperations & NotificationSlots>;
 export type OperationName = keyof DeviceOperations;
 export type SlotName = keyof NotificationSlots;
 
+/**
+ * These names, as features write them: `operations.setVpType` is the text 'setVpType', but an editor leads
+ * from the member to the protocols' rows and back, which it cannot do from a text.
+ */
+export const operations = new Proxy({} as { readonly [Name in keyof OperationTable]-?: Name }, {
+  get: (_, name) => name,
+});
+
 export interface TransportLifecycle {
   /** Calls `done` once, with true when the device can take commands. Never fails. */
   connect(

@@ -1,3 +1,4 @@
+import { operations } from '../../../Transports/CommandTransport';
 import { byte2Hex, byte2Int8, byte2Uint16, int2Hex } from '../../../Utils/Converters';
 import { logDebug } from '../../../Utils/log';
 import { AutoPowerOffOnIdleState } from '../../DeviceSettings/AutoPowerOffOnIdle/AutoPowerOffOnIdleState';
@@ -89,7 +90,7 @@ export const ProductSettingsUtils = {
 /** Most settings of newer RTK devices in a single reply. */
 export const ProductSettingsFunc = {
   query: () =>
-    readSetting('getProductSettings', ProductSettingsUtils.supportsCommand, (record) => {
+    readSetting(operations.getProductSettings, ProductSettingsUtils.supportsCommand, (record) => {
       logDebug(`getProductSettings: ${JSON.stringify(record)} ${record.length}`);
       take(record);
       return 'getProductSettings: END';

@@ -5,6 +5,7 @@ import { NotImplementedError } from '../../../Models/errors';
 import type { NkDevice } from '../../../Models/NkDevice';
 import { DeviceModelType } from '../../../Models/ProductIds';
 import { AmbienceMode, NoiseCancelPreset } from '../../../Models/SoundTypes';
+import { operations } from '../../../Transports/CommandTransport';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { getDeviceAppSetting, saveDeviceAppSetting } from '../../ConnectedDevice/DeviceAppSettings';
 import { offers, primaryFirmware } from '../../DeviceUtils/DeviceUtils';
@@ -84,7 +85,7 @@ function updateModeWithLevel(mode: number, level: number): void {
 export async function getAmbienceModeV1(device: NkDevice): Promise<void> {
   if (isEarlyFlt3(device)) return recallOrRemember(HEAR_THROUGH_LEVEL);
   if (!device.transport.getAmbienceMode) throw new NotImplementedError('getAmbienceModeV1');
-  await readSetting('getAmbienceMode', canSetAmbienceMode, (reply) => {
+  await readSetting(operations.getAmbienceMode, canSetAmbienceMode, (reply) => {
     const { mode, currentLevel, htLevel, ncLevel } = reply;
     if (tellsOnlyCurrentLevel(device)) {
       if (currentLevel === undefined) {
@@ -112,7 +113,7 @@ export async function setAmbienceModeV1(
   if (!device.transport.setAmbiecneMode) throw new NotImplementedError('setAmbienceModeV1');
   const cell = cellOf(mode);
   const sent = level ?? (cell ? store.get(cell) : 0);
-  await changeSetting('setAmbiecneMode', canSetAmbienceMode, [mode, sent], {
+  await changeSetting(operations.setAmbiecneMode, canSetAmbienceMode, [mode, sent], {
     set: () => {
       const changes = [
         tentatively(QuickHearThroughIsOnState, false),

@@ -5,6 +5,7 @@ import { NotImplementedError } from '../../../Models/errors';
 import type { NkDevice } from '../../../Models/NkDevice';
 import { ProtocolType } from '../../../Models/ProductIds';
 import { AmbienceMode } from '../../../Models/SoundTypes';
+import { operations } from '../../../Transports/CommandTransport';
 import { sleep_promise } from '../../../Utils/BackgroundTimer';
 import { logDebug } from '../../../Utils/log';
 import { offers } from '../../DeviceUtils/DeviceUtils';
@@ -26,13 +27,13 @@ const isRtk = ({ modelInfo }: NkDevice) => modelInfo.protocolType === ProtocolTy
 const isTalkThroughOn = () => store.get(TalkThroughIsOnState);
 
 const getHearThroughLevel = () =>
-  readSetting('getHearThroughLevel', hasHearThrough, (level) => {
+  readSetting(operations.getHearThroughLevel, hasHearThrough, (level) => {
     setAsTold(HearThroughLevelState, level);
     return `getHearThroughLevel: ${level}`;
   });
 
 const setHearThroughLevel = (level: number) =>
-  changeSetting('setHearThroughLevel', hasHearThrough, [level], {
+  changeSetting(operations.setHearThroughLevel, hasHearThrough, [level], {
     set: () => tentatively(HearThroughLevelState, level),
     reread: getHearThroughLevel,
     line: `setHearThroughLevel: ${level}`,
@@ -42,10 +43,14 @@ export async function getAmbienceModeV2(device: NkDevice): Promise<void> {
   if (!device.transport.getAmbienceModeV2) throw new NotImplementedError('getAmbienceModeV2');
   await queryTalkThroughIsOn();
   if (isTalkThroughOn()) return;
-  await readSetting('getAmbienceModeV2', AmbienceControlUtils.canSetAmbienceMode, (mode) => {
-    setAsTold(AmbienceModeState, mode);
-    return `getAmbienceModeV2: ${mode}`;
-  });
+  await readSetting(
+    operations.getAmbienceModeV2,
+    AmbienceControlUtils.canSetAmbienceMode,
+    (mode) => {
+      setAsTold(AmbienceModeState, mode);
+      return `getAmbienceModeV2: ${mode}`;
+    },
+  );
   const mode = store.get(AmbienceModeState);
   if (isRtk(device) && (mode === UNSPECIFIED || mode === NOISE_CANCEL)) return;
   await getHearThroughLevel();
@@ -56,17 +61,22 @@ export async function setAmbienceModeV2(
   mode: number,
   level?: number,
 ): Promise<void> {
-  operationOf(device, 'setAmbiecneModeV2');
+  operationOf(device, operations.setAmbiecneModeV2);
   if (isTalkThroughOn()) throw new Error('setAmbienceModeV2: Talk Through is ON');
 
   const before = store.get(AmbienceModeState);
   if (mode !== before) {
-    await changeSetting('setAmbiecneModeV2', AmbienceControlUtils.canSetAmbienceMode, [mode], {
-      set: () => tentatively(AmbienceModeState, mode),
-      reread: () => getAmbienceModeV2(device),
-      failsAfterReread: true,
-      line: `setAmbienceModeV2: ${mode}`,
-    });
+    await changeSetting(
+      operations.setAmbiecneModeV2,
+      AmbienceControlUtils.canSetAmbienceMode,
+      [mode],
+      {
+        set: () => tentatively(AmbienceModeState, mode),
+        reread: () => getAmbienceModeV2(device),
+        failsAfterReread: true,
+        line: `setAmbienceModeV2: ${mode}`,
+      },
+    );
   }
 
   if (store.get(AmbienceModeState) !== HEAR_THROUGH) return;

@@ -1,4 +1,5 @@
 import { AmbienceModeCycle } from '../../../Models/DeviceSettingTypes';
+import { operations } from '../../../Transports/CommandTransport';
 import { deviceSetting } from '../deviceSetting';
 import { AmbienceModeCycleState } from './AmbienceModeCycleState';
 import { canSetAmbienceModeCycle } from './AmbienceModeCycleUtils';
@@ -7,8 +8,8 @@ const { init, query, mutate, getRef } = deviceSetting({
   initLine: 'init: AmbienceModeCycle',
   cell: AmbienceModeCycleState,
   isSupport: canSetAmbienceModeCycle,
-  read: 'getAmbienceModeCycle',
-  write: 'setAmbienceModeCycle',
+  read: operations.getAmbienceModeCycle,
+  write: operations.setAmbienceModeCycle,
   fromDevice: (cycle) => cycle,
   toDevice: (cycle) => [cycle],
   describe: (cycle) => Object.entries(AmbienceModeCycle).find(([, value]) => value === cycle)?.[0],

@@ -1,3 +1,4 @@
+import { operations } from '../../../Transports/CommandTransport';
 import { setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { asSwitch, deviceSetting } from '../deviceSetting';
 import { AutoPowerOffOnDisconnectState } from './AutoPowerOffOnDisconnectState';
@@ -7,8 +8,8 @@ const { init, query, mutate, getRef } = deviceSetting({
   initLine: 'init: AutoPowerOffOnDisconnectState',
   cell: AutoPowerOffOnDisconnectState,
   isSupport: AutoPowerOffOnDisconnectUtils.isSupport,
-  read: 'getAutoPowerOffTimer',
-  write: 'setAutoPowerOffTimer',
+  read: operations.getAutoPowerOffTimer,
+  write: operations.setAutoPowerOffTimer,
   ...asSwitch,
   describe: (isOn) => `isOn=${isOn}`,
   report: (isOn) => setAnalyticsLogEvent('setAutoPowerOff', isOn),

@@ -1,3 +1,4 @@
+import { operations } from '../../../Transports/CommandTransport';
 import { setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { deviceSetting } from '../deviceSetting';
 import { AutoPowerOffOnIdleState } from './AutoPowerOffOnIdleState';
@@ -7,8 +8,8 @@ const { init, query, mutate, getRef } = deviceSetting({
   initLine: 'init: AutoPowerOffOnIdle',
   cell: AutoPowerOffOnIdleState,
   isSupport: AutoPowerOffOnIdleUtils.isSupport,
-  read: 'getAutoPowerOffOnIdle',
-  write: 'setAutoPowerOffOnIdle',
+  read: operations.getAutoPowerOffOnIdle,
+  write: operations.setAutoPowerOffOnIdle,
   fromDevice: ([enabled, timeoutMin]) => ({ isEnabled: enabled !== 0, timeoutMin }),
   toDevice: ({ isEnabled, timeoutMin = 0 }) => [Number(isEnabled), timeoutMin],
   describe: ({ isEnabled, timeoutMin }) => `isEnabled=${isEnabled} timeoutMin=${timeoutMin}`,

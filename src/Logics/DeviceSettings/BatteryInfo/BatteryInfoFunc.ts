@@ -1,5 +1,5 @@
 import { getDefaultStore } from 'jotai';
-import type { BatteryInfo } from '../../../Transports/CommandTransport';
+import { type BatteryInfo, operations } from '../../../Transports/CommandTransport';
 import { logDebug } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { BudsInfoState } from '../BudsInfo/BudsInfoState';
@@ -39,7 +39,7 @@ function init(): void {
 }
 
 const queryLevels = () =>
-  readSetting('getBatteryInfo', canGetBatteryInfo, (info) => {
+  readSetting(operations.getBatteryInfo, canGetBatteryInfo, (info) => {
     const levels = {
       primaryLevel: info.level,
       caseLevel: knownLevel(info.caseLevel),
@@ -54,7 +54,7 @@ const queryLevels = () =>
 
 const queryVoltage = () =>
   readSetting(
-    'getCurrentBatteryLevel',
+    operations.getCurrentBatteryLevel,
     () => true,
     (voltage) => {
       const { modelName = '', lowBatteryVoltage = 0 } = getConnectedDevice()?.modelInfo ?? {};

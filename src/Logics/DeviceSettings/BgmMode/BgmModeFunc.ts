@@ -1,3 +1,4 @@
+import { operations } from '../../../Transports/CommandTransport';
 import { setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { asSwitch, deviceSetting } from '../deviceSetting';
 import { BgmModeState } from './BgmModeState';
@@ -7,8 +8,8 @@ const { init, query, mutate, getRef } = deviceSetting({
   initLine: 'init: BgmMode',
   cell: BgmModeState,
   isSupport: BgmModeUtils.isSupport,
-  read: 'getBgmMode',
-  write: 'setBgmMode',
+  read: operations.getBgmMode,
+  write: operations.setBgmMode,
   ...asSwitch,
   describe: (isOn) => `isOn=${isOn}`,
   report: (isOn) => setAnalyticsLogEvent('setBgmMode', isOn),

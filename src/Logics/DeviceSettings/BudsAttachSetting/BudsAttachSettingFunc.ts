@@ -1,4 +1,5 @@
 import { ServiceType } from '../../../Models/ServiceType';
+import { operations } from '../../../Transports/CommandTransport';
 import { setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { asNumber, deviceSetting } from '../deviceSetting';
 import { BudsAttachSettingState } from './BudsAttachSettingState';
@@ -8,8 +9,8 @@ const { init, query, mutate, getRef } = deviceSetting({
   initLine: 'init: BudsAttachSettingState',
   cell: BudsAttachSettingState,
   isSupport: BudsAttachSettingUtils.isSupport,
-  read: 'getBudsAttachSetting',
-  write: 'setBudsAttachSetting',
+  read: operations.getBudsAttachSetting,
+  write: operations.setBudsAttachSetting,
   ...asNumber,
   describe: String,
   report: (action) => setAnalyticsLogEvent('setClipLatch', action),

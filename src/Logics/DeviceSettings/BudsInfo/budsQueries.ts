@@ -1,3 +1,4 @@
+import { operations } from '../../../Transports/CommandTransport';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { offers } from '../../DeviceUtils/DeviceUtils';
 import { setAsTold } from '../deviceCells';
@@ -6,7 +7,7 @@ import { BudsInfoState } from './BudsInfoState';
 
 export const queryPrimaryBud = () =>
   readSetting(
-    'getLrInfo',
+    operations.getLrInfo,
     ({ modelInfo }) => modelInfo.isTw && !!modelInfo.twMirroring,
     (side) => {
       const primaryBud = side ? ('L' as const) : ('R' as const);
@@ -22,7 +23,7 @@ export async function querySecondaryState(): Promise<void> {
     return;
   }
   await readSetting(
-    'getSecondaryState',
+    operations.getSecondaryState,
     offers((features) => features.secondaryState),
     (state) => {
       setAsTold(BudsInfoState, (buds) => ({ ...buds, isSecondaryConnected: state !== 0 }));

@@ -2,6 +2,7 @@ import { getDefaultStore } from 'jotai';
 import { BudsTimerStateType } from '../../../Models/DeviceSettingTypes';
 import type { NkDevice } from '../../../Models/NkDevice';
 import { DeviceModelType } from '../../../Models/ProductIds';
+import { operations } from '../../../Transports/CommandTransport';
 import { eventOf } from '../../../Utils/events';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
@@ -36,7 +37,7 @@ export interface BudsTimerStateChange {
 // The alarm sound
 
 async function sendSound(play: boolean, sound: number): Promise<void> {
-  const device = supportingDevice('playBudsTimerSound', BudsTimerUtils.isSupport);
+  const device = supportingDevice(operations.playBudsTimerSound, BudsTimerUtils.isSupport);
   if (!device) return;
   const isSecondRunning = getRefBudsTimer()[1]?.state.state === Enabled;
   if (play && device.modelType === DeviceModelType.NKP_CUB2 && isSecondRunning) {

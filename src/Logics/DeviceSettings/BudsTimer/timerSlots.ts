@@ -1,8 +1,12 @@
+import {
+  type BudsTimerParam,
+  type BudsTimerSlot,
+  operations,
+} from '../../../Transports/CommandTransport';
 /** The device's two timer slots: it counts them down itself, and the cell only mirrors them. */
 
 import { getDefaultStore } from 'jotai';
 import { BudsTimerStateType } from '../../../Models/DeviceSettingTypes';
-import type { BudsTimerParam, BudsTimerSlot } from '../../../Transports/CommandTransport';
 import { setAsTold, tentatively } from '../deviceCells';
 import { changeSetting, readSetting, supportingDevice } from '../settingAccess';
 import { BudsTimerState, DEFAULT_TIMER_ID } from './BudsTiemrState';
@@ -40,7 +44,7 @@ function checkReadable(index: number): void {
 }
 
 export async function queryParametersWithIndex(index: number): Promise<void> {
-  if (!supportingDevice('getBudsTimerParameters', isSupport)) return;
+  if (!supportingDevice(operations.getBudsTimerParameters, isSupport)) return;
   checkReadable(index);
   const take = (reported: BudsTimerSlot) => {
     // The list is emptied when the device connects anew meanwhile.
@@ -53,7 +57,7 @@ export async function queryParametersWithIndex(index: number): Promise<void> {
     ]);
     return `getBudsTimerParameters: ${index} ${JSON.stringify(reported)} -> ${JSON.stringify(stored)}`;
   };
-  await readSetting('getBudsTimerParameters', isSupport, take, index);
+  await readSetting(operations.getBudsTimerParameters, isSupport, take, index);
 }
 
 export async function queryParameters(): Promise<void> {
@@ -64,9 +68,9 @@ export async function mutateParametersWithIndex(
   index: number,
   param: BudsTimerParam,
 ): Promise<void> {
-  if (!supportingDevice('setBudsTimerParameters', isSupport)) return;
+  if (!supportingDevice(operations.setBudsTimerParameters, isSupport)) return;
   if (!getRefBudsTimer()[index]) throw noSuchSlot(index);
-  await changeSetting('setBudsTimerParameters', isSupport, [index, param], {
+  await changeSetting(operations.setBudsTimerParameters, isSupport, [index, param], {
     set: () =>
       tentatively(
         BudsTimerState,
@@ -92,10 +96,10 @@ export async function mutateParameters(param: BudsTimerParam): Promise<void> {
 
 /** Starts or stops a timer; either way it has its full length again. */
 export async function mutateState(timerId: string, state: BudsTimerStateType): Promise<void> {
-  if (!supportingDevice('setBudsTimerState', isSupport)) return;
+  if (!supportingDevice(operations.setBudsTimerState, isSupport)) return;
   const index = indexOf(timerId);
   if (index < 0) throw new Error(`setBudsTimerState: timer ${timerId} doesn't exist`);
-  await changeSetting('setBudsTimerState', isSupport, [index, state], {
+  await changeSetting(operations.setBudsTimerState, isSupport, [index, state], {
     set: () =>
       tentatively(
         BudsTimerState,

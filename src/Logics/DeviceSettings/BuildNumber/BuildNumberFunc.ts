@@ -1,4 +1,5 @@
 import { getDefaultStore } from 'jotai';
+import { operations } from '../../../Transports/CommandTransport';
 import { byte2Hex } from '../../../Utils/Converters';
 import { primaryFirmware } from '../../DeviceUtils/DeviceUtils';
 import { resetCell, setAsTold } from '../deviceCells';
@@ -16,7 +17,7 @@ export const BuildNumberFunc = {
 
   query: () =>
     readSetting(
-      'getBuildNumber',
+      operations.getBuildNumber,
       ({ modelInfo }) => modelInfo.hasBuildNumber?.(primaryFirmware()) ?? false,
       ([ofPrimary, ofSecondary]) => {
         const told = {

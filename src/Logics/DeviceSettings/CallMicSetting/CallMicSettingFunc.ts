@@ -1,3 +1,4 @@
+import { operations } from '../../../Transports/CommandTransport';
 import { asNumber, deviceSetting } from '../deviceSetting';
 import { CallMicSettingState } from './CallMicSettingState';
 import { CallMicSettingUtils } from './CallMicSettingUtils';
@@ -6,8 +7,8 @@ const { init, query, mutate, getRef } = deviceSetting({
   initLine: 'init: CallMicSetting',
   cell: CallMicSettingState,
   isSupport: CallMicSettingUtils.supportsFeature,
-  read: 'getCallPreset',
-  write: 'setCallPreset',
+  read: operations.getCallPreset,
+  write: operations.setCallPreset,
   ...asNumber,
   describe: String,
 });

@@ -1,4 +1,5 @@
 import { ServiceType } from '../../../Models/ServiceType';
+import { operations } from '../../../Transports/CommandTransport';
 import { setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { DeviceLoadingFunc } from '../../DeivceLoading/DeviceLoadingFunc';
 import { BudsInfoUtils } from '../../DeviceUtils/BudsInfoUtils';
@@ -13,8 +14,8 @@ const { init, query, mutate, getRef } = deviceSetting({
   initLine: 'init: CallNoiseCancellingState',
   cell: CallNoiseCancellingState,
   isSupport,
-  read: 'getCallNoiseCancelling',
-  write: 'setCallNoiseCancelling',
+  read: operations.getCallNoiseCancelling,
+  write: operations.setCallNoiseCancelling,
   ...asSwitch,
   describe: (isOn) => `isOn=${isOn}`,
   report: (isOn) => setAnalyticsLogEvent('setCallNoiseCancelling', isOn),
@@ -22,7 +23,7 @@ const { init, query, mutate, getRef } = deviceSetting({
 
 /** A change that is not even sent leaves the busy flag alone. */
 async function mutateBusily(isOn: boolean): Promise<void> {
-  const device = supportingDevice('setCallNoiseCancelling', isSupport);
+  const device = supportingDevice(operations.setCallNoiseCancelling, isSupport);
   if (!device) return;
   BudsInfoUtils.throwNoSecondaryErrorIfNeed(device, ServiceType.CallNoiseCancelling);
   await DeviceLoadingFunc.during(() => mutate(isOn));

@@ -1,3 +1,4 @@
+import { operations } from '../../../Transports/CommandTransport';
 import { asSwitch, deviceValue } from '../deviceSetting';
 import { CallState } from './CallState';
 import { CallStateUtils } from './CallStateUtils';
@@ -6,8 +7,8 @@ const { init, query, getRef } = deviceValue({
   initLine: 'init: CallState',
   cell: CallState,
   isSupport: CallStateUtils.canGetCallState,
-  read: 'getCallState',
-  reports: 'setOnCallStateChanged',
+  read: operations.getCallState,
+  reports: operations.setOnCallStateChanged,
   fromDevice: asSwitch.fromDevice,
   describe: (isActive) => `isActive=${isActive}`,
 });

@@ -1,6 +1,7 @@
 import { getDefaultStore } from 'jotai';
 import type { NkDevice } from '../../../Models/NkDevice';
 import { CodecModeType } from '../../../Models/SoundTypes';
+import { operations } from '../../../Transports/CommandTransport';
 import { int2Hex } from '../../../Utils/Converters';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { isIOS } from '../../../Utils/Platform';
@@ -25,7 +26,7 @@ function init(): void {
 }
 
 const queryFlags = () =>
-  readSetting('getCodecModeV2', isSupport, (flags) => {
+  readSetting(operations.getCodecModeV2, isSupport, (flags) => {
     const entry = CODEC_TYPE_TO_FLAGS_MAP.find(({ codecFlags }) => codecFlags === flags);
     if (!entry) throw new Error(`getCodecModeV2: Invalid codec flags ${int2Hex(flags)}`);
     setAsTold(CodecModeState, entry.codecMode);
@@ -33,7 +34,7 @@ const queryFlags = () =>
   });
 
 const queryNumber = () =>
-  readSetting('getCodecMode', isSupport, (code) => {
+  readSetting(operations.getCodecMode, isSupport, (code) => {
     const wanted = flt3CodecModeToCodecMode(code, getConnectedDevice()?.modelType);
     const isOutOfReach = isIOS() && !CodecModeUtils.isIosSupportedCodec(wanted);
     const mode = isOutOfReach ? CodecModeType.SBC : wanted;
@@ -48,7 +49,7 @@ const report = (mode: number) => setAnalyticsLogEvent(analyticsEventType.setCode
 async function mutateFlags(mode: number): Promise<void> {
   const entry = CODEC_TYPE_TO_FLAGS_MAP.find(({ codecMode }) => codecMode === mode);
   if (!entry) throw new Error(`setCodecModeV2: Invalid codec type ${mode}`);
-  await changeSetting('setCodecModeV2', isSupport, [entry.codecFlags], {
+  await changeSetting(operations.setCodecModeV2, isSupport, [entry.codecFlags], {
     set: () => tentatively(CodecModeState, mode),
     reread: queryFlags,
     line: `setCodecMode: ${labelOf(mode)}`,
@@ -57,13 +58,18 @@ async function mutateFlags(mode: number): Promise<void> {
 }
 
 const mutateNumber = (device: NkDevice, mode: number) =>
-  changeSetting('setCodecMode', isSupport, [codecModeToFlt3Codec(mode, device.modelType)], {
-    set: () => tentatively(CodecModeState, mode),
-    reread: () => queryNumber().catch(logDebugError),
-    failsAfterReread: true,
-    line: `setCodecMode: ${labelOf(mode)}`,
-    report: () => report(mode),
-  });
+  changeSetting(
+    operations.setCodecMode,
+    isSupport,
+    [codecModeToFlt3Codec(mode, device.modelType)],
+    {
+      set: () => tentatively(CodecModeState, mode),
+      reread: () => queryNumber().catch(logDebugError),
+      failsAfterReread: true,
+      line: `setCodecMode: ${labelOf(mode)}`,
+      report: () => report(mode),
+    },
+  );
 
 /** Only stores the wish in the device: the caller sees to the restart or the new audio link. */
 async function mutate(mode: number): Promise<void> {

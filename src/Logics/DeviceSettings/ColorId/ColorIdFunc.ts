@@ -1,4 +1,5 @@
 import { UnsupportedColorIdError } from '../../../Models/errors';
+import { operations } from '../../../Transports/CommandTransport';
 import { logDebugError } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { checkActiveDebugSettings } from '../../DeveloperSettings/DebugFlags';
@@ -15,7 +16,7 @@ export const ColorIdFunc = {
   /** Asks the models that know their own colour. */
   query: () =>
     readSetting(
-      'getColorId',
+      operations.getColorId,
       ({ modelInfo }) => !!modelInfo.supportColorId,
       (colorId) => {
         const { deviceId = '', modelInfo } = getConnectedDevice() ?? {};

@@ -3,6 +3,7 @@ import type { NkDevice } from '../../../Models/NkDevice';
 import { DeviceModelType } from '../../../Models/ProductIds';
 import { ServiceType } from '../../../Models/ServiceType';
 import { nativeEvents } from '../../../Native/phone';
+import { operations } from '../../../Transports/CommandTransport';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { isIOS } from '../../../Utils/Platform';
 import { getConnectedDevice, isHeld } from '../../ConnectedDevice/ConnectedDevice';
@@ -40,7 +41,7 @@ function init(): void {
 
 const query = () =>
   readSetting(
-    'getDeviceName',
+    operations.getDeviceName,
     offers((features) => features.getDeviceName),
     (name) => {
       setAsTold(DeviceNameState, removeLrPrefixIfNeed(name.trim()));
@@ -66,7 +67,7 @@ function suffixOf({ modelInfo, modelType }: NkDevice): string {
 
 /** Takes a trimmed name that is valid and not too long. The cell changes when the device has it. */
 async function mutate(name: string): Promise<void> {
-  const device = supportingDevice('setDeviceName', DeviceNameUtils.canChangeDeviceName);
+  const device = supportingDevice(operations.setDeviceName, DeviceNameUtils.canChangeDeviceName);
   if (!device) return;
   BudsInfoUtils.throwNoSecondaryErrorIfNeed(device, ServiceType.ChangeName);
   // An iPhone may report the new name before the device has answered.

@@ -1,3 +1,4 @@
+import { operations } from '../../../Transports/CommandTransport';
 import { logDebug } from '../../../Utils/log';
 import { setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { asSwitch, deviceSetting } from '../deviceSetting';
@@ -17,25 +18,25 @@ const common = {
 const mode = deviceSetting({
   ...common,
   cell: EarDetectionModeState,
-  read: 'getEarDetectionMode',
-  write: 'setEarDetectionMode',
-  reports: 'setOnEarDetectionModeChanged',
+  read: operations.getEarDetectionMode,
+  write: operations.setEarDetectionMode,
+  reports: operations.setOnEarDetectionModeChanged,
   report: (isOn) => setAnalyticsLogEvent('setEarDetectionMode', isOn),
 });
 
 const autoPlayPause = deviceSetting({
   ...common,
   cell: EarDetectionAutoPlayPauseState,
-  read: 'getAutoPlayPauseMode',
-  write: 'setAutoPlayPauseMode',
+  read: operations.getAutoPlayPauseMode,
+  write: operations.setAutoPlayPauseMode,
   report: (isOn) => setAnalyticsLogEvent('setEarDetectAutoPlayPause', isOn),
 });
 
 const powerOff = deviceSetting({
   ...common,
   cell: EarDetectionPowerOffState,
-  read: 'getEarDetectionPowerOffTimer',
-  write: 'setEarDetectionPowerOffTimer',
+  read: operations.getEarDetectionPowerOffTimer,
+  write: operations.setEarDetectionPowerOffTimer,
   report: (isOn) => setAnalyticsLogEvent('setEarDetectAutoPowerOff', isOn),
 });
 

@@ -7,6 +7,7 @@ import { getDefaultStore } from 'jotai';
 import { type EqParameter, isEqParameter } from '../../../Models/EqParameter';
 import type { NkDevice } from '../../../Models/NkDevice';
 import { ServiceType } from '../../../Models/ServiceType';
+import { operations } from '../../../Transports/CommandTransport';
 import { range } from '../../../Utils/Converters';
 import { logDebugError } from '../../../Utils/log';
 import { incrementAppReviewCounter } from '../../AppReview/AppReview';
@@ -36,7 +37,7 @@ export async function saveParams(): Promise<void> {
   isSaveOwed = isBypassed();
   if (isSaveOwed) return;
   const bank = getRefCurrentBank();
-  await changeSetting('saveEqParameter', isSame(device), [bank], {
+  await changeSetting(operations.saveEqParameter, isSame(device), [bank], {
     set: () => [],
     reread: async () => {},
     line: `saveEqParameter: bank=${bank}`,
@@ -65,7 +66,7 @@ const isFlat = ({ bandNum, gains }: EqParameter) => gains.slice(0, bandNum).ever
 /** After a failed write, the device's gains tell whether it is bypassed. */
 export const queryBypass = (device: NkDevice, bank: number) =>
   readSetting(
-    'getEqParams',
+    operations.getEqParams,
     isSame(device),
     (reply) => {
       setAsTold(EqIsBypassedState, isFlat(reply));
@@ -85,7 +86,7 @@ export async function bypass(on: boolean): Promise<void> {
   const param = getRefCurrentParam();
   const gains = on ? range(param.bandNum).map(() => 0) : param.gains;
 
-  await changeSetting('setEqParams', isEqV2, [bank, { ...param, gains }], {
+  await changeSetting(operations.setEqParams, isEqV2, [bank, { ...param, gains }], {
     set: () => {
       if (on) rememberBypassed(bank, param);
       return tentatively(EqIsBypassedState, on);

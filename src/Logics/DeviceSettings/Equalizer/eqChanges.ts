@@ -3,6 +3,7 @@ import type { EqParameter } from '../../../Models/EqParameter';
 import type { EqV2Entity } from '../../../Models/Equalizer';
 import type { NkDevice } from '../../../Models/NkDevice';
 import { ServiceType } from '../../../Models/ServiceType';
+import { operations } from '../../../Transports/CommandTransport';
 import { deepCopy, int2Hex } from '../../../Utils/Converters';
 import { logDebug } from '../../../Utils/log';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
@@ -52,7 +53,7 @@ function reading(query: (device: NkDevice) => Promise<void>): () => Promise<void
 const canSwitch = (device: NkDevice) => canSetEqualizer(device) && isEqV2(device);
 
 export const mutateIsEnabled = (on: boolean) =>
-  changeSetting('setEqState', canSwitch, [on ? 1 : 0], {
+  changeSetting(operations.setEqState, canSwitch, [on ? 1 : 0], {
     set: () => tentatively(EqIsEnabledState, on),
     reread: reading(queryIsEnabled),
     line: `setEqState: ${on}`,
@@ -60,7 +61,7 @@ export const mutateIsEnabled = (on: boolean) =>
   });
 
 export const mutateBank = (bank: number) =>
-  changeSetting('setEqBank', canSetEqualizer, [bank], {
+  changeSetting(operations.setEqBank, canSetEqualizer, [bank], {
     set: () => tentatively(EqCurrentBankState, bank),
     reread: reading(queryBank),
     line: `setEqBank: ${bank}`,
@@ -70,7 +71,7 @@ export const mutateBank = (bank: number) =>
 export function changeParams(param: EqParameter): Promise<void> {
   const bank = getRefCurrentBank();
   const copy = deepCopy(param);
-  return changeSetting('setEqParams', canSetEqualizer, [bank, copy], {
+  return changeSetting(operations.setEqParams, canSetEqualizer, [bank, copy], {
     set: () => {
       updateRemembered(bank, copy);
       return showParams(bank, copy);
@@ -87,7 +88,7 @@ export function changeGain(band: number, gain: number): Promise<void> {
   const bank = getRefCurrentBank();
   const param = getRefCurrentParam();
   return changeSetting(
-    'setEqGain',
+    operations.setEqGain,
     isEqV1,
     [bank, band, gain, param.freq[band] ?? 0, param.q?.[band]],
     {
@@ -115,7 +116,7 @@ export async function changeGains(gains: readonly (number | null)[]): Promise<vo
 
 export function mutateNickname(name: string): Promise<void> {
   const bank = getRefCurrentBank();
-  return changeSetting('setEqNickName', canSetEqualizer, [bank, name], {
+  return changeSetting(operations.setEqNickName, canSetEqualizer, [bank, name], {
     set: () => showNickname(bank, name),
     reread: reading((device) => queryNickname(device, bank)),
     line: `setEqNickName: bank=${bank} ${name}`,
@@ -123,7 +124,7 @@ export function mutateNickname(name: string): Promise<void> {
 }
 
 export const mutateAppParameterId = (id: number) =>
-  changeSetting('setEqAppParameterId', supportsEqV2Easy, [id], {
+  changeSetting(operations.setEqAppParameterId, supportsEqV2Easy, [id], {
     set: () => tentatively(EqAppParameterIdState, id),
     reread: reading(queryAppParameterId),
     line: `setEqAppParameterId: ${int2Hex(id)}`,

@@ -1,6 +1,7 @@
 import { EQ_ORIGINAL_BANK_PARAM } from '../../../Models/Equalizer';
 import { NotImplementedError } from '../../../Models/errors';
 import type { NkDevice } from '../../../Models/NkDevice';
+import { operations } from '../../../Transports/CommandTransport';
 import { deepCopy, int2Hex } from '../../../Utils/Converters';
 import { setAsTold } from '../deviceCells';
 import { readSetting } from '../settingAccess';
@@ -13,13 +14,13 @@ export const isSame = (device: NkDevice) => (connected: NkDevice | null) =>
   connected?.transport === device.transport;
 
 export const queryIsEnabled = (device: NkDevice) =>
-  readSetting('getEqState', isSame(device), (state) => {
+  readSetting(operations.getEqState, isSame(device), (state) => {
     setAsTold(EqIsEnabledState, state !== 0);
     return `getEqState: ${state !== 0}`;
   });
 
 export const queryBank = (device: NkDevice) =>
-  readSetting('getEqBank', isSame(device), (bank) => {
+  readSetting(operations.getEqBank, isSame(device), (bank) => {
     setAsTold(EqCurrentBankState, bank);
     return `getEqBank: ${bank}`;
   });
@@ -31,7 +32,7 @@ export async function queryParams(device: NkDevice, bank = getRefCurrentBank()):
     return;
   }
   await readSetting(
-    'getEqParams',
+    operations.getEqParams,
     isSame(device),
     (reply) => {
       storeParams(bank, reply.bandNum === 0 ? deepCopy(EQ_ORIGINAL_BANK_PARAM) : reply);
@@ -46,7 +47,7 @@ const nameOfUnnamed = (device: NkDevice, bank: number) =>
 
 export const queryNickname = (device: NkDevice, bank = getRefCurrentBank()) =>
   readSetting(
-    'getEqNickName',
+    operations.getEqNickName,
     isSame(device),
     (reply) => {
       const name = reply || nameOfUnnamed(device, bank);
@@ -57,7 +58,7 @@ export const queryNickname = (device: NkDevice, bank = getRefCurrentBank()) =>
   );
 
 export const queryAppParameterId = (device: NkDevice) =>
-  readSetting('getEqAppParameterId', isSame(device), (id) => {
+  readSetting(operations.getEqAppParameterId, isSame(device), (id) => {
     setAsTold(EqAppParameterIdState, id);
     return `getEqAppParameterId: ${int2Hex(id)}`;
   });

@@ -1,4 +1,5 @@
 import { getDefaultStore } from 'jotai';
+import { operations } from '../../../Transports/CommandTransport';
 import { int2Hex } from '../../../Utils/Converters';
 import { logDebug } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
@@ -22,7 +23,7 @@ function init(): void {
 /** Every model has a version, and many capabilities hang on it. */
 const queryPrimary = (timeoutMs?: number) =>
   readSetting(
-    'getApplicationVersion',
+    operations.getApplicationVersion,
     () => true,
     (primaryVersion) => {
       setAsTold(FirmwareVersionState, (versions) => ({ ...versions, primaryVersion }));
@@ -43,7 +44,7 @@ async function querySecondary(): Promise<void> {
     return;
   }
   await readSetting(
-    'getSecondaryFirmwareVersion',
+    operations.getSecondaryFirmwareVersion,
     () => true,
     (secondaryVersion) => {
       setAsTold(FirmwareVersionState, (versions) => ({ ...versions, secondaryVersion }));

@@ -1,4 +1,5 @@
 import { getDefaultStore } from 'jotai';
+import { operations } from '../../../Transports/CommandTransport';
 import { logDebug } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { offers } from '../../DeviceUtils/DeviceUtils';
@@ -26,7 +27,7 @@ function takeReply([key, op, func]: [number, number, number]): string {
 }
 
 const queryKey = (key: number, op: number) =>
-  readSetting('getFunctionKeySetting', hasFunctionKeys, takeReply, key, op);
+  readSetting(operations.getFunctionKeySetting, hasFunctionKeys, takeReply, key, op);
 
 /** The model lists a key once for every function that it can take. */
 async function query(): Promise<void> {
@@ -36,7 +37,7 @@ async function query(): Promise<void> {
 }
 
 const mutate = (key: number, op: number, func: number) =>
-  changeSetting('setFunctionKeySetting', hasFunctionKeys, [key, op, func], {
+  changeSetting(operations.setFunctionKeySetting, hasFunctionKeys, [key, op, func], {
     set: () => tentatively(FunctionKeyState, withKey(key, op, func)),
     reread: () => queryKey(key, op),
     line: `setFunctionKeySetting: key=${key} op=${op} func=${func}`,

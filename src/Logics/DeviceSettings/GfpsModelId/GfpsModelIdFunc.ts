@@ -1,3 +1,4 @@
+import { operations } from '../../../Transports/CommandTransport';
 import { logDebugError } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { DeviceColor } from '../DeviceColor/DeviceColor';
@@ -23,7 +24,7 @@ export const GfpsModelIdFunc = {
 
   query: () =>
     readSetting(
-      'getGfpsModelId',
+      operations.getGfpsModelId,
       ({ modelInfo }) => modelInfo.gfpsColors !== undefined,
       (modelId) => {
         setGfpsModelId(modelId);

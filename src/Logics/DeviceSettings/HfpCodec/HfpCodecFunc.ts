@@ -1,3 +1,4 @@
+import { operations } from '../../../Transports/CommandTransport';
 import { asNumber, deviceValue } from '../deviceSetting';
 import { HfpCodecState } from './HfpCodecState';
 
@@ -6,7 +7,7 @@ const { init, query, getRef } = deviceValue({
   cell: HfpCodecState,
   /** No model record tells of it: whichever protocol knows the question is asked. */
   isSupport: ({ transport }) => !!transport.getHfpCodec,
-  read: 'getHfpCodec',
+  read: operations.getHfpCodec,
   fromDevice: asNumber.fromDevice,
   describe: (codec) => `codec=${codec}`,
 });

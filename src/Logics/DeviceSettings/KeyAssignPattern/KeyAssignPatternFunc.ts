@@ -1,3 +1,4 @@
+import { operations } from '../../../Transports/CommandTransport';
 import { asNumber, deviceSetting } from '../deviceSetting';
 import { KeyAssignPatternState } from './KeyAssignPatternState';
 import { KeyAssignPatternUtils } from './KeyAssignPatternUtils';
@@ -6,8 +7,8 @@ const { init, query, mutate, getRef } = deviceSetting({
   initLine: 'init: KeyAssignPattern',
   cell: KeyAssignPatternState,
   isSupport: KeyAssignPatternUtils.isSupport,
-  read: 'getKeyAssignMode',
-  write: 'setKeyAssignMode',
+  read: operations.getKeyAssignMode,
+  write: operations.setKeyAssignMode,
   ...asNumber,
   describe: String,
 });

@@ -11,6 +11,7 @@ import {
   mergeKeyAssignSettings,
 } from '../../../Models/keyAssignRecords';
 import { ServiceType } from '../../../Models/ServiceType';
+import { operations } from '../../../Transports/CommandTransport';
 import { byteArray2Hex } from '../../../Utils/Converters';
 import { logDebug } from '../../../Utils/log';
 import { resetCell, setAsTold, tentatively } from '../deviceCells';
@@ -38,14 +39,14 @@ function init(): void {
 /** Key by key; the cell changes once, and only when the device has told them all. */
 const query = () =>
   readTogether(
-    'getKeyAssignSettings',
+    operations.getKeyAssignSettings,
     KeyAssignSettingsUtils.isSupport,
     async (command, { modelInfo }) => {
       const { keyTypes = [] } = modelInfo.supportFeatures;
       const sets: KeyFunctionSet[] = [];
       for (const keyType of Object.values(KeyTypeId).filter((type) => keyTypes.includes(type))) {
         for (const bud of [BudId.L, BudId.R]) {
-          const functions = await command('getKeyAssignSettings', bud, keyType);
+          const functions = await command(operations.getKeyAssignSettings, bud, keyType);
           sets.push({ bud, keyType, functions });
         }
       }
@@ -63,7 +64,7 @@ function mutate(bud: BudId, keyType: KeyTypeId, functions: readonly KeyFunction[
   const merge = (held: readonly KeyAssignSetting[]) =>
     mergeKeyAssignSettings(keyFunctionsToKeyAssignSettings([set]), held);
   return changeSetting(
-    'setKeyAssignSettings',
+    operations.setKeyAssignSettings,
     KeyAssignSettingsUtils.isSupport,
     [bud, keyType, [...functions]],
     {

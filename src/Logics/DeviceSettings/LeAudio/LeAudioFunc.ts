@@ -1,4 +1,5 @@
 import { ServiceType } from '../../../Models/ServiceType';
+import { operations } from '../../../Transports/CommandTransport';
 import { setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { asSwitch, deviceSetting } from '../deviceSetting';
 import { LeaModeState } from './LeAudioState';
@@ -8,8 +9,8 @@ const { init, query, mutate, getRef } = deviceSetting({
   initLine: 'init LeAudio',
   cell: LeaModeState,
   isSupport: LeAudioUtils.isSupportLea,
-  read: 'getLeaMode',
-  write: 'setLeaMode',
+  read: operations.getLeaMode,
+  write: operations.setLeaMode,
   ...asSwitch,
   describe: (isOn) => `leaMode=${isOn}`,
   report: (isOn) => setAnalyticsLogEvent('setLeAudio', isOn),

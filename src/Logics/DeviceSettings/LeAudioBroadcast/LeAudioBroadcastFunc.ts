@@ -1,3 +1,4 @@
+import { operations } from '../../../Transports/CommandTransport';
 import { logDebugError } from '../../../Utils/log';
 import { asSwitch, deviceValue } from '../deviceSetting';
 import { LeAudioUtils } from '../LeAudio/LeAudioUtils';
@@ -8,8 +9,8 @@ const { init, query, getRef } = deviceValue({
   initLine: 'init LeaBroadcastState',
   cell: LeaBroadcastState,
   isSupport: LeAudioUtils.isSupportLea,
-  read: 'getLeaBroadcastState',
-  reports: 'setOnLeaBroadcastStateChanged',
+  read: operations.getLeaBroadcastState,
+  reports: operations.setOnLeaBroadcastStateChanged,
   fromDevice: asSwitch.fromDevice,
   describe: (isActive) => `isActive=${isActive}`,
   // A broadcast has a volume of its own.

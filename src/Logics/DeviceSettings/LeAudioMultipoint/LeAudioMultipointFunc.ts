@@ -1,3 +1,4 @@
+import { operations } from '../../../Transports/CommandTransport';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { LeAudioUtils } from '../LeAudio/LeAudioUtils';
@@ -9,9 +10,9 @@ import { operationOf } from '../settingAccess';
 import { LeaBondedDeviceListState } from './LeAudioMultipointState';
 
 const bondedSources = new SourceList(LeaBondedDeviceListState, {
-  addresses: (device) => operationOf(device, 'getLeaBondedDeviceList')(),
+  addresses: (device) => operationOf(device, operations.getLeaBondedDeviceList)(),
   source: async (address, device) => {
-    const reply = await operationOf(device, 'getLeaBondedDeviceInfo')(address);
+    const reply = await operationOf(device, operations.getLeaBondedDeviceInfo)(address);
     return {
       connectionType: 'LeAudio',
       ...sourceOfReply('getLeaBondedDeviceList', address, reply),
@@ -39,7 +40,7 @@ function init(): void {
 
 const queryLeaBondedDeviceList = () =>
   bondedSources.query(
-    'getLeaBondedDeviceList',
+    operations.getLeaBondedDeviceList,
     (device) => LeAudioUtils.isSupportLea(device) && MultipointUtils.isSupportManagement(device),
   );
 

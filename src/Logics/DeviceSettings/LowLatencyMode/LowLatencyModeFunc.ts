@@ -1,5 +1,6 @@
 import { getDefaultStore } from 'jotai';
 import { DeviceModelType } from '../../../Models/ProductIds';
+import { operations } from '../../../Transports/CommandTransport';
 import { sleep_promise } from '../../../Utils/BackgroundTimer';
 import { logDebugError } from '../../../Utils/log';
 import { setAnalyticsLogEvent } from '../../Analytics/Analytics';
@@ -37,9 +38,9 @@ const setting = deviceSetting({
   initLine: 'init: LowLatencyMode',
   cell: LowLatencyModeState,
   isSupport: LowLatencyModeUtils.isSupport,
-  read: 'getLowLatencyMode',
-  write: 'setLowLatencyMode',
-  reports: 'setOnLowLatencyModeChanged',
+  read: operations.getLowLatencyMode,
+  write: operations.setLowLatencyMode,
+  reports: operations.setOnLowLatencyModeChanged,
   fromDevice: (reply) => (Array.isArray(reply) ? reply[0] : reply) !== 0,
   toDevice: (isOn) => [Number(isOn), 0],
   describe: (isOn) => `isOn=${isOn}`,

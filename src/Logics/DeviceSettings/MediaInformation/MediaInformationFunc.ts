@@ -1,4 +1,5 @@
 import { getDefaultStore } from 'jotai';
+import { operations } from '../../../Transports/CommandTransport';
 import { sleep_promise } from '../../../Utils/BackgroundTimer';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
@@ -20,19 +21,19 @@ const REST_MS = 1000;
 let reading: object | undefined;
 
 const queryIsPlaying = () =>
-  readSetting('getPlayingMediaState', canGetMediaInformation, (state) => {
+  readSetting(operations.getPlayingMediaState, canGetMediaInformation, (state) => {
     setAsTold(IsPlayingMediaState, state !== 0);
     return `getPlayingMediaState: state=${state !== 0}`;
   });
 
 const queryTrack = () =>
   readTogether(
-    'getPlayingMediaTitle',
+    operations.getPlayingMediaTitle,
     canGetMediaInformation,
     async (command) => ({
-      title: await command('getPlayingMediaTitle'),
-      album: await command('getPlayingMediaAlbum'),
-      artist: await command('getPlayingMediaArtist'),
+      title: await command(operations.getPlayingMediaTitle),
+      album: await command(operations.getPlayingMediaAlbum),
+      artist: await command(operations.getPlayingMediaArtist),
     }),
     (track) => {
       setAsTold(PlayingMediaInformationState, track);

@@ -1,4 +1,5 @@
 import { NotImplementedError } from '../../../Models/errors';
+import { operations } from '../../../Transports/CommandTransport';
 import { logDebugError } from '../../../Utils/log';
 import { setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { DeviceLoadingFunc } from '../../DeivceLoading/DeviceLoadingFunc';
@@ -10,8 +11,8 @@ const { init, query, mutate, getRef } = deviceSetting({
   initLine: 'init: MultiClickIntervalState',
   cell: MultiClickIntervalState,
   isSupport: MultiClickIntervalUtils.isSupport,
-  read: 'getMultiClickInterval',
-  write: 'setMultiClickInterval',
+  read: operations.getMultiClickInterval,
+  write: operations.setMultiClickInterval,
   ...asNumber,
   describe: String,
   report: (intervalMs) => setAnalyticsLogEvent('setMultiClickInterval', intervalMs),

@@ -1,3 +1,4 @@
+import { operations } from '../../../Transports/CommandTransport';
 import { setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { asNumber, deviceSetting } from '../deviceSetting';
 import { MultiTouchIntervalState } from './MultiTouchIntervalState';
@@ -7,8 +8,8 @@ const { init, query, mutate, getRef } = deviceSetting({
   initLine: 'init: MultiTouchIntervalState',
   cell: MultiTouchIntervalState,
   isSupport: MultiTouchIntervalUtils.isSupport,
-  read: 'getMultiTouchInterval',
-  write: 'setMultiTouchInterval',
+  read: operations.getMultiTouchInterval,
+  write: operations.setMultiTouchInterval,
   ...asNumber,
   describe: String,
   report: (intervalMs) => setAnalyticsLogEvent('setMultiTouchInterval', intervalMs),

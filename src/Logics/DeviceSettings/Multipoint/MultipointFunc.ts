@@ -2,7 +2,7 @@ import { getDefaultStore } from 'jotai';
 import { BtProfile } from '../../../Models/DeviceSettingTypes';
 import type { NkDevice } from '../../../Models/NkDevice';
 import { ProtocolType } from '../../../Models/ProductIds';
-import type { CommandTransport } from '../../../Transports/CommandTransport';
+import { type CommandTransport, operations } from '../../../Transports/CommandTransport';
 import { sleep_promise } from '../../../Utils/BackgroundTimer';
 import { logDebug, logDebugError, maskAddresses } from '../../../Utils/log';
 import { isAndroid } from '../../../Utils/Platform';
@@ -52,7 +52,7 @@ function init(): void {
 // The switch
 
 const queryIsEnabled = () =>
-  readSetting('getMultipointState', isSupportState, (state) => {
+  readSetting(operations.getMultipointState, isSupportState, (state) => {
     setAsTold(MultipointIsEnabledState, state !== 0);
     return `getMultipointState: isEnabled=${state !== 0}`;
   });
@@ -60,7 +60,7 @@ const queryIsEnabled = () =>
 const isMultipointModel = ({ modelInfo }: NkDevice) => !!modelInfo.multipoint;
 
 const mutateIsEnabled = (isEnabled: boolean) =>
-  changeSetting('setMultipointState', isMultipointModel, [Number(isEnabled)], {
+  changeSetting(operations.setMultipointState, isMultipointModel, [Number(isEnabled)], {
     set: () => tentatively(MultipointIsEnabledState, isEnabled),
     reread: queryIsEnabled,
     line: `setMultipointState: isEnabled=${isEnabled}`,
@@ -112,7 +112,7 @@ const cancelPairingModeForMultipoint = () =>
 
 /** Comes after the list, in which the address must be found. */
 const queryAppBdAddress = () =>
-  readSetting('getAppBdAddress', isSupportManagement, (address) => {
+  readSetting(operations.getAppBdAddress, isSupportManagement, (address) => {
     if (pairedSources.find(address)?.isConnected) setAsTold(AppBdAddressState, address);
     return maskAddresses(`getAppBdAddress: ${address}`);
   });

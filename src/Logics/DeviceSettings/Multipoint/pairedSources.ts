@@ -3,6 +3,7 @@
 import { BtProfile } from '../../../Models/DeviceSettingTypes';
 import type { NkDevice } from '../../../Models/NkDevice';
 import { DeviceModelType } from '../../../Models/ProductIds';
+import { operations } from '../../../Transports/CommandTransport';
 import { logDebugError } from '../../../Utils/log';
 import { isIOS } from '../../../Utils/Platform';
 import { getConnectedDevice, isHeld } from '../../ConnectedDevice/ConnectedDevice';
@@ -20,7 +21,7 @@ export async function getPairedDeviceInfo(
   address: string,
   device: NkDevice,
 ): Promise<MultipointDevice> {
-  const reply = await operationOf(device, 'getPairedDeviceInfo')(address);
+  const reply = await operationOf(device, operations.getPairedDeviceInfo)(address);
   const { connectionState: connectedProfile, supportedProfile } = reply;
   if (!isBtProfile(connectedProfile) || !isBtProfile(supportedProfile)) {
     throw new Error('getPairedDeviceList: reaceived value is invalid');
@@ -37,14 +38,14 @@ export async function getPairedDeviceInfo(
 }
 
 export const pairedSources = new SourceList(PairedDeviceListState, {
-  addresses: (device) => operationOf(device, 'getPairedDeviceList')(),
+  addresses: (device) => operationOf(device, operations.getPairedDeviceList)(),
   source: getPairedDeviceInfo,
 });
 
 export const onA2dpDisconnected = new CallbackSlot<[]>();
 
 export const queryPairedDeviceList = () =>
-  pairedSources.query('getPairedDeviceList', MultipointUtils.isSupportManagement);
+  pairedSources.query(operations.getPairedDeviceList, MultipointUtils.isSupportManagement);
 
 /** How many reports came about each source, so that one that had to wait can tell it is overtaken. */
 const reportCounts = new Map<string, number>();

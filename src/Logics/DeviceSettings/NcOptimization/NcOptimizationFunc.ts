@@ -4,6 +4,7 @@ import {
   NcSystemResultReason,
   NoiseCancelPreset,
 } from '../../../Models/SoundTypes';
+import { operations } from '../../../Transports/CommandTransport';
 import { BackgroundTimer, sleep_promise } from '../../../Utils/BackgroundTimer';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { setOptimizedEvent } from '../../Analytics/NoiseCancelEvents';
@@ -61,7 +62,7 @@ async function start(): Promise<Outcome> {
   const run = new Measurement();
   running = run;
   try {
-    await operationOf(device, 'startNcOptimization')();
+    await operationOf(device, operations.startNcOptimization)();
     logDebug('startNcOptimization');
   } catch (error) {
     logDebugError(error);

@@ -1,6 +1,7 @@
 import { getDefaultStore } from 'jotai';
 import type { NkDevice } from '../../../Models/NkDevice';
 import { NcSystemResult, NcSystemResultReason } from '../../../Models/SoundTypes';
+import { operations } from '../../../Transports/CommandTransport';
 import { sleep_promise } from '../../../Utils/BackgroundTimer';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
@@ -51,14 +52,14 @@ function init(): void {
 }
 
 const query = () =>
-  readSetting('getNcPersonalizationState', isSupport, (state) => {
+  readSetting(operations.getNcPersonalizationState, isSupport, (state) => {
     setAsTold(DidNcPersonalizedState, state !== 0);
     return `getNcPersonalizationState: ${state}`;
   });
 
 async function measure(device: NkDevice, run: Measurement): Promise<Outcome> {
   try {
-    await operationOf(device, 'startNcPersonalization')();
+    await operationOf(device, operations.startNcPersonalization)();
   } catch (error) {
     logDebugError(error);
     run.end(refusedStart(NcSystemResultReason.TRANSPORT_ERROR));
@@ -94,7 +95,7 @@ async function start(): Promise<Outcome> {
 async function cancel(): Promise<void> {
   const device = getConnectedDevice();
   if (!device || !isSupport(device)) return;
-  const sendCancel = operationOf(device, 'cancelNcPersonalization');
+  const sendCancel = operationOf(device, operations.cancelNcPersonalization);
   const run = latest;
   try {
     await sendCancel();
@@ -108,7 +109,7 @@ async function cancel(): Promise<void> {
 }
 
 const reset = () =>
-  changeSetting('resetNcPersonalization', isSupport, [], {
+  changeSetting(operations.resetNcPersonalization, isSupport, [], {
     set: () => tentatively(DidNcPersonalizedState, false),
     reread: query,
     line: 'resetNcPersonalization',

@@ -1,3 +1,4 @@
+import { operations } from '../../../Transports/CommandTransport';
 import { deviceSetting } from '../deviceSetting';
 import { pacedWrites } from '../pacedWrites';
 import { NoiseCancellingGainState } from './NoiseCancellingGainState';
@@ -9,8 +10,8 @@ const setting = deviceSetting({
   initLine: 'init: NoiseCancellingGain',
   cell: NoiseCancellingGainState,
   isSupport: supportsGainSetting,
-  read: 'getNoiseCancellingGain',
-  write: 'setNoiseCancellingGain',
+  read: operations.getNoiseCancellingGain,
+  write: operations.setNoiseCancellingGain,
   fromDevice: ({ rch, lch }) => ({ rchGain: rch, lchGain: lch }),
   toDevice: ({ rchGain, lchGain }) => [{ rch: rchGain, lch: lchGain }],
   describe: ({ rchGain, lchGain }) => `rch: ${rchGain} lch: ${lchGain}`,

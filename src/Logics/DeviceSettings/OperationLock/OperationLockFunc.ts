@@ -1,3 +1,4 @@
+import { operations } from '../../../Transports/CommandTransport';
 import { setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { DeviceLoadingFunc } from '../../DeivceLoading/DeviceLoadingFunc';
 import { asSwitch, deviceSetting } from '../deviceSetting';
@@ -8,8 +9,8 @@ const { init, query, mutate, getRef } = deviceSetting({
   initLine: 'init: OperationLockState',
   cell: OperationLockState,
   isSupport: OperationLockUtils.isSupport,
-  read: 'getOperationLock',
-  write: 'setOperationLock',
+  read: operations.getOperationLock,
+  write: operations.setOperationLock,
   ...asSwitch,
   describe: (isLocked) => `isLocked=${isLocked}`,
   report: (isLocked) => setAnalyticsLogEvent('setOperationLock', isLocked),

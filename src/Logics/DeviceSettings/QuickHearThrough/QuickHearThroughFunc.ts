@@ -1,4 +1,5 @@
 import { getDefaultStore } from 'jotai';
+import { operations } from '../../../Transports/CommandTransport';
 import { sleep_promise } from '../../../Utils/BackgroundTimer';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
@@ -32,16 +33,16 @@ const common = { ...asNumber, isSupport: isSupportSetting };
 const mode = deviceSetting({
   ...common,
   cell: QuickHearThroughModeState,
-  read: 'getQhtMode',
-  write: 'setQhtMode',
+  read: operations.getQhtMode,
+  write: operations.setQhtMode,
   describe: (type) => `qhtMode=${type}`,
 });
 
 const streamingMode = deviceSetting({
   ...common,
   cell: QuickHearThroughStreamingModeState,
-  read: 'getQhtStreamingMode',
-  write: 'setQhtStreamingMode',
+  read: operations.getQhtStreamingMode,
+  write: operations.setQhtStreamingMode,
   describe: (muted) => `mode=${muted}`,
 });
 

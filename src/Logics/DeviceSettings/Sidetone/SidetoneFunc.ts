@@ -1,5 +1,6 @@
 import { getDefaultStore } from 'jotai';
 import { phone } from '../../../Native/phone';
+import { operations } from '../../../Transports/CommandTransport';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { isHeld } from '../../ConnectedDevice/ConnectedDevice';
@@ -20,14 +21,14 @@ function init(): void {
 }
 
 const query = () =>
-  readSetting('getSidetoneSetting', SidetoneUtils.isSupport, ([state, gain]) => {
+  readSetting(operations.getSidetoneSetting, SidetoneUtils.isSupport, ([state, gain]) => {
     setAsTold(SidetoneState, { state, gain });
     return `getSidetoneSetting: state=${state},gain=${gain}`;
   });
 
 /** The cell changes only when the device has accepted. */
 async function mutate(state: number, gain: number): Promise<void> {
-  const device = supportingDevice('setSidetoneSetting', SidetoneUtils.isSupport);
+  const device = supportingDevice(operations.setSidetoneSetting, SidetoneUtils.isSupport);
   if (!device) return;
   const { timers } = phone();
   const timer = timers.setTimeout(() => DeviceLoadingFunc.setIsLoading(true), BUSY_AFTER_MS);

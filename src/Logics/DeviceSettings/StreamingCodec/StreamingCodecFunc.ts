@@ -1,5 +1,6 @@
 import { getDefaultStore } from 'jotai';
 import { StreamingCodecType } from '../../../Models/DeviceSettingTypes';
+import { operations } from '../../../Transports/CommandTransport';
 import { logDebug } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { resetCell, setAsTold } from '../deviceCells';
@@ -25,7 +26,7 @@ function init(): void {
 }
 
 const query = () =>
-  readSetting('getStreamingCodec', StreamingCodecUtils.canGetStreamingCodec, (codec) => {
+  readSetting(operations.getStreamingCodec, StreamingCodecUtils.canGetStreamingCodec, (codec) => {
     // Between two tracks a device names none; the codec of the last one stays in view.
     if (codec !== StreamingCodecType.None) setAsTold(StreamingCodecState, codec);
     return `getStreamingCodec: ${StreamingCodecUtils.toString(codec)}`;

@@ -1,3 +1,4 @@
+import { operations } from '../../../Transports/CommandTransport';
 import { sleep_promise } from '../../../Utils/BackgroundTimer';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { showLoading } from '../../Alerts/Alerts';
@@ -13,7 +14,7 @@ const anyModel = () => true;
 
 /** Sends the device into pairing mode, in which it drops its link. */
 async function disconnectDevice(): Promise<void> {
-  const device = supportingDevice('enterBluetoothPairingMode', anyModel);
+  const device = supportingDevice(operations.enterBluetoothPairingMode, anyModel);
   if (!device) return;
   setAnalyticsLogEvent(analyticsEventType.disconnect);
   await device.transport.enterBluetoothPairingMode?.();
@@ -21,7 +22,9 @@ async function disconnectDevice(): Promise<void> {
 
 /** A device that starts anew need not answer, so a failed command goes no further. */
 async function rebootDevice(): Promise<void> {
-  await supportingDevice('deviceReset', anyModel)?.transport.deviceReset?.().catch(logDebugError);
+  await supportingDevice(operations.deviceReset, anyModel)
+    ?.transport.deviceReset?.()
+    .catch(logDebugError);
 }
 
 async function rebootAndWaitDisconnection(showsLoading = true): Promise<void> {
@@ -38,7 +41,7 @@ async function rebootAndWaitDisconnection(showsLoading = true): Promise<void> {
 }
 
 async function factoryResetDevice(): Promise<void> {
-  const device = supportingDevice('factoryReset', anyModel);
+  const device = supportingDevice(operations.factoryReset, anyModel);
   if (!device) return;
   logDebug('start factoryReset');
   await device.transport.factoryReset?.();

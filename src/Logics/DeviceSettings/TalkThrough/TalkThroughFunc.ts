@@ -1,4 +1,5 @@
 import { getDefaultStore } from 'jotai';
+import { operations } from '../../../Transports/CommandTransport';
 import { sleep_promise } from '../../../Utils/BackgroundTimer';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
@@ -31,8 +32,8 @@ const eqIndex = deviceSetting({
   ...asNumber,
   cell: TalkThroughEqIndexState,
   isSupport: isSupportType,
-  read: 'getTtEqIndex',
-  write: 'setTtEqIndex',
+  read: operations.getTtEqIndex,
+  write: operations.setTtEqIndex,
   describe: (index) => `index=${index}`,
 });
 
@@ -40,8 +41,8 @@ const streamingLevel = deviceSetting({
   ...asNumber,
   cell: TalkThroughStreamingLevelState,
   isSupport,
-  read: 'getTtStreamingLevel',
-  write: 'setTtStreamingLevel',
+  read: operations.getTtStreamingLevel,
+  write: operations.setTtStreamingLevel,
   describe: (level) => `level=${level}`,
 });
 
@@ -59,7 +60,7 @@ async function mutateIsOn(isOn: boolean): Promise<void> {
   if (isSupport(getConnectedDevice()) && CallStateFunc.getRefCallIsActive()) {
     throw new Error('setTalkThroughFunc.mutateIsOn: Call is active');
   }
-  await changeSetting('setTalkThroughState', isSupport, [Number(isOn)], {
+  await changeSetting(operations.setTalkThroughState, isSupport, [Number(isOn)], {
     set: () => tentatively(TalkThroughIsOnState, isOn),
     reread: queryTalkThroughIsOn,
     line: `setTalkThroughState: isOn=${isOn}`,

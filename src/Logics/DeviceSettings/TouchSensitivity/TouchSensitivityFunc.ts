@@ -1,3 +1,4 @@
+import { operations } from '../../../Transports/CommandTransport';
 import { setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { deviceSetting } from '../deviceSetting';
 import { TouchSensitivityState } from './TouchSensitivityState';
@@ -7,8 +8,8 @@ const { init, query, mutate, getRef } = deviceSetting({
   initLine: 'init: TouchSensitivityState',
   cell: TouchSensitivityState,
   isSupport: TouchSensitivityUtils.isSupport,
-  read: 'getTouchSensitivity',
-  write: 'setTouchSensitivity',
+  read: operations.getTouchSensitivity,
+  write: operations.setTouchSensitivity,
   fromDevice: ([enabled, sensitivity = 0]) => ({ isEnabled: enabled !== 0, sensitivity }),
   toDevice: ({ isEnabled, sensitivity }) => [Number(isEnabled), sensitivity],
   describe: ({ isEnabled, sensitivity }) => `isEnabled=${isEnabled} sensitivity=${sensitivity}`,

@@ -1,3 +1,4 @@
+import { operations } from '../../../Transports/CommandTransport';
 import { logDebug } from '../../../Utils/log';
 import { primaryFirmware } from '../../DeviceUtils/DeviceUtils';
 import { readSetting } from '../settingAccess';
@@ -13,7 +14,7 @@ export const TwsPlusFunc = {
 
   query: () =>
     readSetting(
-      'getTwsPlusMode',
+      operations.getTwsPlusMode,
       ({ modelInfo }) => modelInfo.twsPlus?.(primaryFirmware()) ?? false,
       (mode) => {
         isTwsPlus = mode !== 0;

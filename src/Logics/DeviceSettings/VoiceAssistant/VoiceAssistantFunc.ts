@@ -1,3 +1,4 @@
+import { operations } from '../../../Transports/CommandTransport';
 import { setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { asNumber, deviceSetting } from '../deviceSetting';
 import { VoiceAssistantState } from './VoiceAssistantState';
@@ -7,8 +8,8 @@ const { init, query, mutate, getRef } = deviceSetting({
   initLine: 'init: VoiceAssistantState',
   cell: VoiceAssistantState,
   isSupport: VoiceAssistantUtils.isSupport,
-  read: 'getVoiceAssistant',
-  write: 'setVoiceAssistant',
+  read: operations.getVoiceAssistant,
+  write: operations.setVoiceAssistant,
   ...asNumber,
   describe: String,
   report: (option) => setAnalyticsLogEvent('setVoiceAssistant', option),

@@ -1,3 +1,4 @@
+import { operations } from '../../../Transports/CommandTransport';
 import { deviceSetting } from '../deviceSetting';
 import { type KeyAssistant, VoiceAssistantKeySettingState } from './VoiceAssistantKeySettingState';
 import { VoiceAssistantKeySettingUtils } from './VoiceAssistantKeySettingUtils';
@@ -9,8 +10,8 @@ const { init, query, mutate, getRef } = deviceSetting({
   initLine: 'init: VoiceAssistantSettingState',
   cell: VoiceAssistantKeySettingState,
   isSupport: VoiceAssistantKeySettingUtils.isSupport,
-  read: 'getAssistantKeySetting',
-  write: 'setAssistantKeySetting',
+  read: operations.getAssistantKeySetting,
+  write: operations.setAssistantKeySetting,
   fromDevice: ([bud, key, code]) => ({ bud, key, value: ASSISTANTS[code] ?? 'None' }),
   toDevice: ({ bud, key, value }) => [bud, key, ASSISTANTS.indexOf(value)],
   describe: JSON.stringify,

@@ -1,4 +1,5 @@
 import { ServiceType } from '../../../Models/ServiceType';
+import { operations } from '../../../Transports/CommandTransport';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { tentatively } from '../deviceCells';
 import { asNumber, deviceSetting } from '../deviceSetting';
@@ -14,8 +15,8 @@ const setting = deviceSetting({
   initLine: 'init: VolumeBalanceState',
   cell: VolumeBalanceState,
   isSupport: VolumeBalanceUtils.isSupport,
-  read: 'getVolumeBalance',
-  write: 'setVolumeBalance',
+  read: operations.getVolumeBalance,
+  write: operations.setVolumeBalance,
   describe: (balance) => `volumebalance=${balance}`,
   service: ServiceType.VolumeBalance,
 });

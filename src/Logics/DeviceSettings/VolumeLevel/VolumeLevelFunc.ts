@@ -1,5 +1,6 @@
 import { getDefaultStore } from 'jotai';
 import type { NkDevice } from '../../../Models/NkDevice';
+import { operations } from '../../../Transports/CommandTransport';
 import { BackgroundTimer } from '../../../Utils/BackgroundTimer';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
@@ -23,9 +24,9 @@ const { init, query, mutate, getRef } = deviceSetting({
   initLine: 'init: VolumeLevel',
   cell: VolumeLevelState,
   isSupport: VolumeLevelUtils.isSupport,
-  read: 'getVolumeLevel',
-  write: 'setVolumeLevel',
-  reports: 'setOnVolumeLevelChanged',
+  read: operations.getVolumeLevel,
+  write: operations.setVolumeLevel,
+  reports: operations.setOnVolumeLevelChanged,
   describe: (level) => `volumeLevel=${level}`,
 });
 

@@ -1,4 +1,5 @@
 import { getDefaultStore } from 'jotai';
+import { operations } from '../../../Transports/CommandTransport';
 import { type CancellableSleep, cancellableSleep } from '../../../Utils/BackgroundTimer';
 import { setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { incrementAppReviewCounter } from '../../AppReview/AppReview';
@@ -20,8 +21,8 @@ const setting = deviceSetting({
   initLine: 'init: VolumeStep',
   cell: VolumeStepState,
   isSupport: VolumeStepUtils.isSupport,
-  read: 'getVolumeStep',
-  write: 'setVolumeStep',
+  read: operations.getVolumeStep,
+  write: operations.setVolumeStep,
   describe: (step) => `step=${step}`,
   report: (step) => setAnalyticsLogEvent('setVolumeStep', step),
 });

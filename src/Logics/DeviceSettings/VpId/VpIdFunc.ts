@@ -1,3 +1,4 @@
+import { operations } from '../../../Transports/CommandTransport';
 import { int2Hex } from '../../../Utils/Converters';
 import { supportVpUpdate } from '../../DeviceUtils/DeviceUtils';
 import { deviceValue } from '../deviceSetting';
@@ -7,7 +8,7 @@ const { init, query, getRef } = deviceValue({
   initLine: 'init: VpIdState',
   cell: VpIdState,
   isSupport: supportVpUpdate,
-  read: 'getVpId',
+  read: operations.getVpId,
   fromDevice: (id) => int2Hex(id, false),
   describe: (id) => `vpId=${id}`,
 });

@@ -1,4 +1,5 @@
 import { ServiceType } from '../../../Models/ServiceType';
+import { operations } from '../../../Transports/CommandTransport';
 import { setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { asNumber, deviceSetting } from '../deviceSetting';
 import { VpLanguageState } from './VpLanguageState';
@@ -8,8 +9,8 @@ const { init, query, mutate, getRef } = deviceSetting({
   initLine: 'init: VpLanguageState',
   cell: VpLanguageState,
   isSupport: VpLanguageUtils.isSupportVpSwitch,
-  read: 'getVpLanguage',
-  write: 'setVpLanguage',
+  read: operations.getVpLanguage,
+  write: operations.setVpLanguage,
   ...asNumber,
   describe: (language) => `vpLanguage=${language}`,
   report: (language) => setAnalyticsLogEvent('setGuideSoundLanguage', language),

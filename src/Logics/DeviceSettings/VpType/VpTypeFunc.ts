@@ -1,3 +1,4 @@
+import { operations } from '../../../Transports/CommandTransport';
 import { setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { asNumber, deviceSetting } from '../deviceSetting';
 import { VpTypeState } from './VpTypeState';
@@ -7,8 +8,8 @@ const { init, query, mutate, getRef } = deviceSetting({
   initLine: 'init: VpTypeState',
   cell: VpTypeState,
   isSupport: VpTypeUtils.isSupport,
-  read: 'getVpType',
-  write: 'setVpType',
+  read: operations.getVpType,
+  write: operations.setVpType,
   ...asNumber,
   describe: (type) => `vpType=${type}`,
   report: (type) => setAnalyticsLogEvent('setGuideSound', type),
