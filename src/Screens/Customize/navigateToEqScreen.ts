@@ -7,7 +7,7 @@ import { EqUtils, isEqV2 } from '../../Logics/DeviceSettings/Equalizer/EqUtils';
 import { EqMode } from '../../Models/Equalizer';
 import type { NkDevice } from '../../Models/NkDevice';
 import { DeviceModelType } from '../../Models/ProductIds';
-import { logDebugError } from '../../Utils/log';
+import { logDebug, logDebugError } from '../../Utils/log';
 import { navigate } from '../../Utils/navigation';
 import type { PlainRoute } from '../../Utils/RouteName';
 
@@ -25,13 +25,16 @@ function eqV2Route(device: NkDevice): PlainRoute {
   return mustChoose ? 'EqualizerModeSelect' : 'EqualizerV2';
 }
 
-function eqRoute(device: NkDevice): PlainRoute {
-  if (!EqUtils.canSetEqualizer(device)) return 'EqualizerTest';
-  if (isEqV2(device)) return eqV2Route(device);
-  return EqUtils.supportsOnlyPresetEq(device) ? 'EqualizerPresetList' : 'EqualizerPreset';
+function navigateToEqV2Screen(device: NkDevice): void {
+  logDebug('START navigateToEqV2Screen');
+  navigate(eqV2Route(device));
+  logDebug('END  navigateToEqV2Screen');
 }
 
 /** Opens the equalizer of the device's generation, in the editing mode that the user chose last. */
 export function navigateToEqScreen(device: NkDevice | null | undefined): void {
-  if (device) navigate(eqRoute(device));
+  if (!device) return;
+  if (!EqUtils.canSetEqualizer(device)) navigate('EqualizerTest');
+  else if (isEqV2(device)) navigateToEqV2Screen(device);
+  else navigate(EqUtils.supportsOnlyPresetEq(device) ? 'EqualizerPresetList' : 'EqualizerPreset');
 }

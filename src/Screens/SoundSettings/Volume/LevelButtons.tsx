@@ -11,7 +11,7 @@ interface Props {
   /** How much larger than on a small phone. */
   growth: number;
   /** At the touch, and again and again while held. */
-  onStep: (change: number) => void;
+  onStep: (change: number, isHeld: boolean) => void;
   onRelease: () => void;
 }
 
@@ -39,8 +39,8 @@ export const LevelButtons = memo(({ growth, onStep, onRelease }: Props) => {
           innerItem={
             <PlusMinusSvg type={type} size={size / 3} color={getColor('$backgroundPrimary')} />
           }
-          onPress={() => onStep(change)}
-          onLongPress={() => onStep(change)}
+          onPress={() => onStep(change, false)}
+          onLongPress={() => onStep(change, true)}
           onPressOut={onRelease}
         />
       ))}

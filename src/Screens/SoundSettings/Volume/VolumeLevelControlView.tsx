@@ -85,8 +85,8 @@ export function VolumeLevelControlView({ control }: { control: LevelControl }) {
           ripples.current?.rippleAnimation(index, intensity);
         }
       },
-      onStep(change: number): void {
-        latest.current.step(change);
+      onStep(change: number, isHeld: boolean): void {
+        latest.current.step(change, isHeld);
         volumeChangedFeedback();
       },
       onRelease: () => latest.current.release(),

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { CustomSlider } from '../../../Components/Slider/CustomSlider';
 import { showSettingErrorPopup } from '../../../Logics/Alerts/Alerts';
 import { phone } from '../../../Native/phone';
+import { logDebug } from '../../../Utils/log';
 import { isIOS } from '../../../Utils/Platform';
 import { useOsVolumeControl } from './useOsVolumeControl';
 import { useVolumeLevelUseCase } from './useVolumeLevelUseCase';
@@ -65,11 +66,15 @@ function useLevelControl({ level, maxLevel: newestMax, isBlocking, write, echoMs
   function release(): void {
     const { timers } = phone();
     timers.clearTimeout(releaseTimer.current);
-    releaseTimer.current = timers.setTimeout(() => setIsTouched(false), echoMs);
+    releaseTimer.current = timers.setTimeout(() => {
+      logDebug('onComp');
+      setIsTouched(false);
+    }, echoMs);
   }
 
   /** For buttons. The slider knows the newest level, also when presses come faster than drawings. */
-  function step(by: number): void {
+  function step(by: number, isHeld: boolean): void {
+    logDebug(`${by > 0 ? 'increment' : 'decrement'}: ${isHeld}`);
     const next = (slider.current?.getCurrentValue() ?? shown) + by;
     if (next < 0 || next > maxLevel) return;
     slider.current?.setCurrentValue(next);
@@ -86,8 +91,14 @@ function useLevelControl({ level, maxLevel: newestMax, isBlocking, write, echoMs
     step: 1,
     value: shown,
     onSlideStart: touch,
-    onChange: (next: number) => latest.current.change(next),
-    onComplete: () => latest.current.release(),
+    onChange(next: number): void {
+      logDebug(`SoundSlider sliderChange: _tmpVolume=${next}`);
+      latest.current.change(next);
+    },
+    onComplete(): void {
+      logDebug('SoundSlider onSlidingComplete');
+      latest.current.release();
+    },
   }));
 
   return { shown, maxLevel, step, release, sliderProps };

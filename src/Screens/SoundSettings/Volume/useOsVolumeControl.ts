@@ -6,7 +6,7 @@ import {
 } from '../../../Logics/MusicController/MusicController';
 import { nativeEvents } from '../../../Native/phone';
 import { sleep_promise } from '../../../Utils/BackgroundTimer';
-import { logDebugError } from '../../../Utils/log';
+import { logDebug, logDebugError } from '../../../Utils/log';
 import { androidMaxLevel, isIOS } from '../../../Utils/Platform';
 import { useVolumeStep } from '../../accessors/useVolumeStep';
 
@@ -14,13 +14,23 @@ import { useVolumeStep } from '../../accessors/useVolumeStep';
 const IOS_DELAY_MS = 300;
 
 function followPhoneVolume(onVolume: (volume: number) => void): () => void {
-  const read = () => MusicController.getMusicVolume().then(onVolume).catch(logDebugError);
-  void read();
+  async function read(line: string): Promise<void> {
+    const volume = await MusicController.getMusicVolume();
+    logDebug(line, volume);
+    onVolume(volume);
+  }
+  read('getVolume:').catch(logDebugError);
   const subscription = isIOS()
-    ? registerMusicControllerVolumeEvent(() => sleep_promise(IOS_DELAY_MS).then(read))
-    : nativeEvents('MusicController').addListener('musicVolumeChanged', ({ value }) =>
-        onVolume(value),
-      );
+    ? registerMusicControllerVolumeEvent(() => {
+        logDebug('addVolumeListener');
+        sleep_promise(IOS_DELAY_MS)
+          .then(() => read('MusicController getVolume'))
+          .catch(logDebugError);
+      })
+    : nativeEvents('MusicController').addListener('musicVolumeChanged', (event) => {
+        logDebug('musicVolumeChanged', event);
+        onVolume(event.value);
+      });
   return () => subscription.remove();
 }
 
