@@ -26,11 +26,13 @@ test.each([
 });
 
 test('every model has a page of parts, and a manual in every language', () => {
-  const urls = keyedModels().flatMap(([key]) => [
-    getServicePartsUrl(key),
-    ...catalogCodes.map((language) => getManualUrl(key, language)),
+  const missing = keyedModels().flatMap(([key]) => [
+    ...(getServicePartsUrl(key) ? [] : [`parts of ${key}`]),
+    ...catalogCodes
+      .filter((language) => !getManualUrl(key, language))
+      .map((language) => `manual of ${key} in ${language}`),
   ]);
-  expect(urls).not.toContain('');
+  expect(missing).toEqual([]);
 });
 
 test('a key without a row gives nothing and a line in the log', () => {

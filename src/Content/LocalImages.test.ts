@@ -1,6 +1,8 @@
 import { existsSync, statSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { sharedPictures, tableKeys } from '../../tools/pictures/keys';
+import { range } from '../Utils/Converters';
+import { keyedModels } from './ContentTable';
 import { LocalImages, ScreenImages } from './LocalImages';
 
 // What a picture turns into under Jest: its path, seen from the folder of the test kit.
@@ -17,6 +19,20 @@ test('every key gives a picture file', () => {
   expect(missing).toEqual([]);
   expect(Object.keys(LocalImages).sort()).toEqual([...tableKeys].sort());
   for (const picture of Object.values(ScreenImages)) expect(existsSync(fileOf(picture))).toBe(true);
+});
+
+test('every model has a picture in each of its colours', () => {
+  const missing = keyedModels().flatMap(([key, model]) => {
+    const { numOfColorOptions = 1, gfpsColors = {}, colorIds = Object.values(gfpsColors) } = model;
+    // A limited colour is the last choice, and has the id -1.
+    const chosen = range(numOfColorOptions).map((colour) =>
+      model.hasLimitedColor && colour === numOfColorOptions - 1 ? -1 : colour,
+    );
+    return (model.supportColorOptions ? chosen : [0, ...colorIds])
+      .map((colour) => (colour === 0 ? key : `${key}_${colour}`))
+      .filter((picture) => !LocalImages[picture]);
+  });
+  expect(missing).toEqual([]);
 });
 
 test('only the guides that reuse a key picture share a file', () => {

@@ -1,5 +1,5 @@
 import type { CatalogCode, PerLanguage } from '../../Localization/LanguageCode';
-import { type ContentTable, lookUp, modelNameOf } from '../ContentTable';
+import { type ContentTable, keyedModels, lookUp, modelNameOf } from '../ContentTable';
 import { perLanguage } from '../perLanguage';
 import { inAddress, WEB_SITE } from '../webSite';
 
@@ -41,21 +41,11 @@ const documents: Readonly<Record<string, PerLanguage<Edition>>> = {
   NKP_QEN2: everyLanguage,
 };
 
-/** Models whose manual is a web page that chooses the language itself. */
+/** Web pages that choose the language themselves: those of all other models, and of an edition. */
 const webManuals = [
-  'NKP_DAR6',
-  'NKP_STV2',
-  'NKP_ORB8',
-  'NKP_LUN6',
-  'NKP_OPA1',
-  'NKP_NEK1',
-  'NKP_LUN3',
-  'NKP_WDN1',
-  'NKP_CUB2',
-  'NKP_ORB6',
-  'NKP_LUN3+',
-  'NKP_LUN7',
-  'NKP_NEK2',
+  ...keyedModels()
+    .map(([key]) => key)
+    .filter((key) => !documents[key]),
   'NKP-LUN7_GX',
 ];
 
