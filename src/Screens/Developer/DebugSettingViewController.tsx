@@ -50,16 +50,18 @@ async function readTitlesOn(): Promise<string[]> {
 /** Shows what is stored, which after a reset or a failed write is not what the app acts on. */
 function useStoredSwitches() {
   const [titlesOn, setTitlesOn] = useState<string[]>([]);
+  // Reading them takes longer than a tap.
+  const [changed, setChanged] = useState<Record<string, boolean>>({});
   useEffect(() => void readTitlesOn().then(setTitlesOn), []);
 
   const change = async ({ title, func }: DebugSettingEntry, on: boolean) => {
     if (func) func(title, on);
     else await setDebugSettingBoolean(title, on);
-    setTitlesOn((titles) => (on ? [...titles, title] : titles.filter((other) => other !== title)));
+    setChanged((before) => ({ ...before, [title]: on }));
   };
   return (entry: DebugSettingEntry) => ({
     'aria-label': entry.title,
-    isSwitchOn: titlesOn.includes(entry.title),
+    isSwitchOn: changed[entry.title] ?? titlesOn.includes(entry.title),
     onChangeSwitch: (on: boolean) => void change(entry, on),
   });
 }

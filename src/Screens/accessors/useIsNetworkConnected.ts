@@ -1,19 +1,13 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { phone } from '../../Native/phone';
-import { logDebugError } from '../../Utils/log';
+import { useReadValue } from '../Base/useReadValue';
 
 /** False until the phone has answered. */
 export function useIsNetworkConnected(): boolean {
-  const [isConnected, setIsConnected] = useState<boolean>();
+  const [isConnected, setConnected] = useReadValue(() => phone().network.isConnected(), false);
   useEffect(() => {
-    const { network } = phone();
-    const subscription = network.addListener(setIsConnected);
-    network
-      .isConnected()
-      // A change that was heard meanwhile is newer than the answer.
-      .then((answer) => setIsConnected((heard) => heard ?? answer))
-      .catch(logDebugError);
+    const subscription = phone().network.addListener(setConnected);
     return () => subscription.remove();
-  }, []);
-  return isConnected ?? false;
+  }, [setConnected]);
+  return isConnected;
 }

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { PressableOpacity } from '../../../Components/Buttons/PressableOpacity';
 import { Folding } from '../../../Components/Folding';
 import { Frame } from '../../../Components/notices';
@@ -10,16 +9,13 @@ import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
 import { getColor } from '../../../Logics/Theme/getColor';
 import { logDebugError } from '../../../Utils/log';
 import { getDataWithKey, setDataWithKey } from '../../../Utils/storage';
+import { useReadValue } from '../../Base/useReadValue';
 
 const KEY = 'LeaBottomAlertIsOpen';
 
 /** The precautions; whoever has folded them once finds them so for every device. */
 export function LeaBottomAlert() {
-  const [isOpen, setOpen] = useState(true);
-
-  useEffect(() => {
-    getDataWithKey(KEY).then((stored) => setOpen(stored !== 'close'), logDebugError);
-  }, []);
+  const [isOpen, setOpen] = useReadValue(async () => (await getDataWithKey(KEY)) !== 'close', true);
 
   const toggle = () => {
     setDataWithKey(isOpen ? 'close' : 'open', KEY).catch(logDebugError);

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { StyledDialog } from '../../../Components/Dialog/StyledDialog';
 import { NoticeWithLink } from '../../../Components/notices';
@@ -12,7 +11,7 @@ import {
   saveCoordType,
 } from '../../../Logics/ProductLocator/CoordType';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
-import { logDebugError } from '../../../Utils/log';
+import { useReadValue } from '../../Base/useReadValue';
 
 export const CoordTypeAlertForChina = ({ onPress }: { onPress: () => void }) => (
   <NoticeWithLink text={messages.ME_180} link={messages.ME_181} onPress={onPress} />
@@ -23,12 +22,10 @@ const TYPES = [CoordType.WGS84, CoordType.GCJ04];
 
 /** A choice is saved at once. */
 export function CoordTypeDialogForChina(props: { visible: boolean; onDismiss: () => void }) {
-  const [selected, setSelected] = useState(0);
-  useEffect(() => {
-    getSavedCoordType()
-      .then((type) => setSelected(TYPES.indexOf(type)))
-      .catch(logDebugError);
-  }, []);
+  const [selected, setSelected] = useReadValue(
+    async () => TYPES.indexOf(await getSavedCoordType()),
+    0,
+  );
   const choose = (id: number) => {
     const type = TYPES[id];
     if (!type || id === selected) return;
