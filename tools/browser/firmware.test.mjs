@@ -33,3 +33,19 @@ test('LUN6 is updated from a file that has outlived a restart', async (t) => {
   );
   assert.deepEqual([firmware.primary, firmware.secondary, foreignFiles], [0x1012, 0x1012, []]);
 });
+
+test('a guide with a picture shows its last button whole on a short phone', async (t) => {
+  const page = await openHome(t, 'device=QEN2&panel=0', { width: 320, height: 568 });
+  const press = (name) => page.getByRole('button', { name, exact: true }).click();
+  await page.evaluate(() => globalThis.phone.set({ latestFirmware: { QEN2: 0x1007 } }));
+  await restart(page);
+  await awaitHome(page);
+  for (const name of ['Download', 'Yes', 'Update', 'Yes', 'Start']) await press(name);
+  await page.getByText('Perform the following operations.').waitFor();
+  const cancel = page.getByRole('dialog').getByRole('button', { name: 'Cancel', exact: true });
+  const isWhole = await cancel.evaluate((button) => {
+    const { left, width, bottom } = button.getBoundingClientRect();
+    return button.contains(document.elementFromPoint(left + width / 2, bottom - 2));
+  });
+  assert.equal(isWhole, true);
+});

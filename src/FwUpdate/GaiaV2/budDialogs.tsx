@@ -1,7 +1,7 @@
 /** The dialogs around the change from one bud to the other, and after both are updated. */
 import { type ReactElement, useState } from 'react';
 import { FwUpdateSelectButton } from '../../Components/Buttons/FwUpdateSelectButton';
-import { DialogImageContent, DialogMessage } from '../../Components/Dialog/DialogContent';
+import { DialogMessage } from '../../Components/Dialog/DialogContent';
 import { showMessageDialog } from '../../Components/Dialog/showMessageDialog';
 import { LocalImages } from '../../Content/LocalImages';
 import { openManual } from '../../Logics/SupportContents/deviceSupport';
@@ -12,6 +12,7 @@ import {
   askByContent,
   Busy,
   closeButton,
+  GuidePicture,
   nextOrCancel,
   positive,
   showNote,
@@ -83,12 +84,7 @@ export async function showLun1CompleteProcedure(dialogId: number, name: string):
   await showMessageDialog(dialogId, {
     title,
     message: texts.MESSAGE_DEVICE_RESET,
-    contentView: (
-      <DialogImageContent
-        source={LocalImages.lun1_reset}
-        imageStyle={{ width: '100%', height: 150 }}
-      />
-    ),
+    contentView: <GuidePicture source={LocalImages.lun1_reset} height={150} />,
     button: [positive(texts.MESSAGE_NEXT)],
   });
 

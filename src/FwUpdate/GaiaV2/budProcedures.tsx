@@ -1,5 +1,4 @@
 /** Guide the user to link one bud on its own, and connect it. Each gives nothing when the user gives up. */
-import { DialogImageContent } from '../../Components/Dialog/DialogContent';
 import { showMessageDialog } from '../../Components/Dialog/showMessageDialog';
 import { LocalImages } from '../../Content/LocalImages';
 import { joinSentences } from '../../Localization/compose';
@@ -9,7 +8,7 @@ import type { NkDevice } from '../../Models/NkDevice';
 import { DeviceModelType } from '../../Models/ProductIds';
 import { NK_RESERVED } from '../../Utils/Constants';
 import { logDebug, logDebugError } from '../../Utils/log';
-import { negative, positive } from '../dialogs/dialogKit';
+import { GuidePicture, negative, positive } from '../dialogs/dialogKit';
 import { showConnectionErrorDialog, showLchCanceledDialog } from '../dialogs/failureDialogs';
 import { texts } from '../dialogs/updateMessages';
 import { disconnectAndGoFaqScreen, disconnectAndReleaseDialog } from '../run/commonSteps';
@@ -106,10 +105,10 @@ async function showLeftBudGuide(dialogId: number, guide: LeftBudGuide): Promise<
   ] as const;
   for (const [page, message, caption] of pages) {
     const picture = (
-      <DialogImageContent
-        title={caption}
+      <GuidePicture
+        caption={caption}
         source={LocalImages[`${guide.pictures}_lch_guide_0${page}`]}
-        imageStyle={{ width: '100%', height: 200 }}
+        height={200}
       />
     );
     if (!(await showInstruction(dialogId, message, picture))) return false;

@@ -1,18 +1,13 @@
 import { Component, type ReactNode } from 'react';
 import { FwUpdateSelectButton } from '../../Components/Buttons/FwUpdateSelectButton';
-import {
-  DialogContent,
-  DialogImageContent,
-  DialogMessage,
-  DialogTitle,
-} from '../../Components/Dialog/DialogContent';
+import { DialogContent, DialogMessage, DialogTitle } from '../../Components/Dialog/DialogContent';
 import { platformEula } from '../../Content/Legal/LegalTexts';
 import { LocalImages } from '../../Content/LocalImages';
 import { language } from '../../Localization/messages';
 import { APP_TITLE } from '../../Utils/Constants';
 import { logDebug } from '../../Utils/log';
 import { AgreeBox, SmallPrint } from '../dialogs/agreementDialogs';
-import { GoOnOrCancel } from '../dialogs/dialogKit';
+import { GoOnOrCancel, GuidePicture } from '../dialogs/dialogKit';
 import { FwUpdateProgressDialog } from '../dialogs/FwUpdateProgressDialog';
 import { v1Texts as texts } from './v1Messages';
 
@@ -62,12 +57,7 @@ const ERROR_NOTES = {
 const notes: Record<NoteType, (state: State) => Note> = {
   UPDATE_NOTE_STV1: () => ({
     paragraphs: [texts.MESSAGE_STV1_REBOOT_NOTE],
-    picture: (
-      <DialogImageContent
-        source={LocalImages.update_reboot_stv1}
-        imageStyle={{ width: '100%', height: 180 }}
-      />
-    ),
+    picture: <GuidePicture source={LocalImages.update_reboot_stv1} height={180} />,
     button: texts.MESSAGE_REBOOT,
   }),
   UPDATE_COMPLETE_AND_NOTE: () => ({ paragraphs: [texts.MESSAGE_FINISH_NOTE_NOT_REBOOTABLE] }),

@@ -1,11 +1,13 @@
 /** What the update's dialogs are made of. All answer the index of the pressed button, or -1. */
 import type { ReactElement } from 'react';
-import { ActivityIndicator } from 'react-native';
+import { ActivityIndicator, type ImageSourcePropType } from 'react-native';
 import { FwUpdateSelectButton } from '../../Components/Buttons/FwUpdateSelectButton';
+import { DialogImageContent } from '../../Components/Dialog/DialogContent';
 import {
   type MessageDialogOptions,
   showMessageDialog,
 } from '../../Components/Dialog/showMessageDialog';
+import { useAppSize } from '../../Components/useAppSize';
 import { AppScreen } from '../../Logics/Alerts/Alerts';
 import { texts } from './updateMessages';
 
@@ -52,6 +54,21 @@ export const Busy = ({
   size?: 'small' | 'large';
   below?: number;
 }) => <ActivityIndicator size={size} color="gray" style={{ marginBottom: below }} />;
+
+interface PictureProps {
+  caption?: string;
+  source: ImageSourcePropType;
+  height: number;
+}
+
+/** Smaller on a short screen, where the buttons below must stay in sight. */
+export const GuidePicture = ({ caption, source, height }: PictureProps) => (
+  <DialogImageContent
+    {...(caption !== undefined && { title: caption })}
+    source={source}
+    imageStyle={{ width: '100%', height: Math.min(height, useAppSize().height / 4) }}
+  />
+);
 
 interface ChoiceProps {
   title: string;

@@ -62,6 +62,14 @@ describe('by an update', () => {
     expect([starts(), files.uris(), isAllClosed()]).toEqual([[], [], true]);
   });
 
+  test('a device that keeps its prompts has not been updated', async () => {
+    const device = await startJapanese();
+    device.fault({ update: 'keepsOld' });
+    expect((await follow(device)).at(-1)).toContain('Failed to update the firmware');
+    device.fault({ update: undefined });
+    expect(device.state.firmware.voicePrompts).toBe(0x12);
+  });
+
   test('CUB2 warns of what a Cancel may leave behind', async () => {
     const device = await startJapanese('CUB2');
     await follow(device, ' 20%');
