@@ -16,7 +16,7 @@ export const IosPermission = {
   mediaLibrary: 'ios.permission.MEDIA_LIBRARY',
 } as const;
 
-/** Android 11: location in the background is a permission of its own. */
+/** Android 11: location in the background has a question of its own. Android 10 asks for both at once. */
 export const API_BACKGROUND_LOCATION = 30;
 /** Android 12: Bluetooth has permissions of its own and no longer needs the location. */
 export const API_BLUETOOTH_PERMISSIONS = 31;

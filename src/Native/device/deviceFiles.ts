@@ -31,7 +31,16 @@ function download(url: string, uri: string, options: DownloadOptions = {}): Down
       task.release();
     }
   };
-  return { result: run(), stop: () => task.cancel() };
+  // Android's side of the library may say nothing more after a cancellation.
+  let giveUp = () => {};
+  const stopped = new Promise<never>((_, reject) => {
+    giveUp = () => reject(new Error('The download was stopped'));
+  });
+  const stop = () => {
+    task.cancel();
+    giveUp();
+  };
+  return { result: Promise.race([run(), stopped]), stop };
 }
 
 function upload(url: string, uri: string, headers: Record<string, string>): UploadJob {

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { deviceGeolocation } from './deviceLocation';
 
 /** What the phone knows, and what it finds when asked: as the library, the former if nothing else. */
@@ -8,6 +9,14 @@ jest.mock('expo-location/next', () => ({
     getPosition: async ({ timeout }: { timeout?: number }) =>
       (timeout === 0 ? null : mockFixes.next) ?? mockFixes.last,
   },
+}));
+
+jest.mock('expo-location', () => ({
+  Accuracy: {},
+  getCurrentPositionAsync: async () => ({
+    coords: { latitude: 37, longitude: 139, accuracy: 8 },
+    timestamp: Date.now(),
+  }),
 }));
 
 const fix = (latitude: number, ageMs: number) => ({
@@ -29,4 +38,10 @@ test('the place of an hour ago does not pass for the current one', async () => {
   await expect(deviceGeolocation.getCurrentPosition()).rejects.toThrow('unavailable');
   mockFixes.next = fix(36, 0);
   expect(await deviceGeolocation.getCurrentPosition()).toMatchObject({ latitude: 36 });
+});
+
+test('an iPhone in the background is asked in the way that answers there', async () => {
+  Object.assign(Platform, { OS: 'ios' });
+  Object.assign(mockFixes, { last: fix(35, 3_600_000), next: null });
+  expect(await deviceGeolocation.getCurrentPosition()).toMatchObject({ latitude: 37, accuracy: 8 });
 });

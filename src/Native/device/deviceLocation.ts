@@ -1,28 +1,47 @@
 /** Position and maps on a real phone. */
-// The library's older interface needs Google's services, which phones in China do not have.
+import { Accuracy, getCurrentPositionAsync } from 'expo-location';
 import { Location, LocationProfile, type Position } from 'expo-location/next';
 import { Platform } from 'react-native';
 import type { Coordinates, Geolocation } from '../facilities/Geolocation';
 import type { Maps } from '../facilities/Maps';
 
-const lastKnown = () => Location.getPosition({ timeout: 0 });
+interface Fix {
+  timestamp: number;
+  coordinates: Coordinates;
+}
 
-const coordinatesOf = ({ coordinates, horizontalAccuracy }: Position): Coordinates => ({
-  ...coordinates,
-  accuracy: horizontalAccuracy,
-});
+const fixOf = (position: Position | null): Fix | null =>
+  position && {
+    timestamp: position.timestamp,
+    coordinates: { ...position.coordinates, accuracy: position.horizontalAccuracy },
+  };
+
+const lastKnown = async () => fixOf(await Location.getPosition({ timeout: 0 }));
+
+/**
+ * Each system's half of the library. The older one needs Google's services on Android, which phones in China
+ * do not have. The newer one may find nothing on an iPhone while the app is in the background, where most
+ * places are saved.
+ */
+async function newFix(): Promise<Fix | null> {
+  if (Platform.OS === 'android') {
+    return fixOf(await Location.getPosition({ profile: LocationProfile.OTHER_NAVIGATION }));
+  }
+  const { coords, timestamp } = await getCurrentPositionAsync({ accuracy: Accuracy.Highest });
+  return { timestamp, coordinates: coords };
+}
 
 export const deviceGeolocation: Geolocation = {
   async getLastKnownPosition(maxAgeMs) {
     const last = await lastKnown();
-    return last && Date.now() - last.timestamp <= maxAgeMs ? coordinatesOf(last) : null;
+    return last && Date.now() - last.timestamp <= maxAgeMs ? last.coordinates : null;
   },
   async getCurrentPosition() {
     const last = await lastKnown();
-    const fix = await Location.getPosition({ profile: LocationProfile.OTHER_NAVIGATION });
+    const fix = await newFix();
     // Without a new fix the library gives the last one, from however long ago and far away.
     if (!fix || fix.timestamp === last?.timestamp) throw new Error('Position unavailable');
-    return coordinatesOf(fix);
+    return fix.coordinates;
   },
 };
 

@@ -1,9 +1,17 @@
 import { getApplicationIconAsync } from 'expo-intent-launcher';
+import app from '../../../../app.json';
 import { deepLinkModule } from './deepLinkModule';
 
 jest.mock('expo-intent-launcher', () => ({ getApplicationIconAsync: jest.fn() }));
 
-const failure = (code: string) => Object.assign(new Error(code), { code });
+const KEPT_NAMES = '-keepnames class * extends expo.modules.kotlin.exception.CodedException';
+
+/** As a release throws it: the code is made of what the obfuscation has left of the class's name. */
+function expoError(className: string) {
+  const name = JSON.stringify(app.expo.plugins).includes(KEPT_NAMES) ? className : 'a';
+  const words = name.replace(/Exception$/, '').replace(/(.)([A-Z])/g, '$1_$2');
+  return Object.assign(new Error(className), { code: `ERR_${words.toUpperCase()}` });
+}
 
 test('an Android package is missing only when the system says so', async () => {
   const isInstalled = () => deepLinkModule().isInstalledApp('com.amazon.dee.app');
@@ -11,8 +19,8 @@ test('an Android package is missing only when the system says so', async () => {
     .mocked(getApplicationIconAsync)
     // An icon of a kind that the library cannot draw.
     .mockResolvedValueOnce('')
-    .mockRejectedValueOnce(failure('ERR_PACKAGE_NOT_FOUND'))
-    .mockRejectedValueOnce(failure('ERR_UNEXPECTED'));
+    .mockRejectedValueOnce(expoError('PackageNotFoundException'))
+    .mockRejectedValueOnce(expoError('UnexpectedException'));
   expect([await isInstalled(), await isInstalled()]).toEqual([true, false]);
-  await expect(isInstalled()).rejects.toThrow('ERR_UNEXPECTED');
+  await expect(isInstalled()).rejects.toThrow('UnexpectedException');
 });

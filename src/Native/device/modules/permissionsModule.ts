@@ -10,7 +10,7 @@ import { logDebugError } from '../../../Utils/log';
 import type { PermissionsModule } from '../../modules/PermissionsModule';
 
 const LOCATION = 'android.permission.ACCESS_COARSE_LOCATION';
-const BACKGROUND_LOCATION = 'android.permission.ACCESS_BACKGROUND_LOCATION';
+const BACKGROUND_LOCATION = 'android.permission.ACCESS_BACKGROUND_LOCATION' as const;
 
 const isGranted = async (permission: string) =>
   (await check(permission as Permission)) === 'granted';
@@ -29,6 +29,9 @@ export function permissionsModule(): PermissionsModule | undefined {
       return answer === 'granted';
     };
 
+  // Android 10 asks for both in one question; later versions refuse such a request.
+  const withForeground = Number(Platform.Version) < 30 ? [BACKGROUND_LOCATION] : [];
+
   return {
     checkPermission: isGranted,
     shouldShowAndroidPermissionDialog: async (permission) => {
@@ -37,7 +40,11 @@ export function permissionsModule(): PermissionsModule | undefined {
       // Location in the background needs explaining from the start, others after a refusal.
       return permission === BACKGROUND_LOCATION && isGranted(LOCATION);
     },
-    requestForegroundLocationPermission: ask(LOCATION, 'android.permission.ACCESS_FINE_LOCATION'),
+    requestForegroundLocationPermission: ask(
+      LOCATION,
+      'android.permission.ACCESS_FINE_LOCATION',
+      ...withForeground,
+    ),
     requestBackgroundLocationPermission: async () => void (await ask(BACKGROUND_LOCATION)()),
     requestCameraPermission: ask('android.permission.CAMERA'),
     requestRecordAudioPermission: ask('android.permission.RECORD_AUDIO'),
