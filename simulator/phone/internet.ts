@@ -36,7 +36,7 @@ const LOGIN_PAGE = '<!doctype html><title>Guest network</title><h1>Please sign i
 
 const never = () => new Promise<never>(() => {});
 const isOk = (status: number) => status >= 200 && status < 300;
-const aborted = () => Object.assign(new Error('Aborted'), { name: 'AbortError' });
+const aborted = () => new Error('Aborted');
 
 function flipped(bytes: Uint8Array): Uint8Array {
   const at = bytes.length >> 1;

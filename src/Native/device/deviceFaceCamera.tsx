@@ -1,6 +1,6 @@
 /** The front camera of a real phone. These libraries start their native side as they load. */
 import { Paths } from 'expo-file-system';
-import { useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import {
   Camera,
@@ -21,6 +21,17 @@ import { useIsAppActive } from './useIsAppActive';
 
 const isIOS = Platform.OS === 'ios';
 const constraints = [{ fps: isIOS ? 30 : 15 }];
+/** Until a camera that has gone from the screen hands out no more pictures. */
+const CAMERA_OFF_MS = 1000;
+
+/** Nothing before the preview's first picture, when Android does not know yet where a face would be. */
+function placed(faces: Face[], camera: CameraRef): Face[] | undefined {
+  try {
+    return transformFacesToPreviewCoordinates(faces, camera);
+  } catch {
+    return undefined;
+  }
+}
 
 async function takePhoto(output: CameraPhotoOutput): Promise<CameraPhoto> {
   const photo = await output.capturePhoto({ flashMode: 'off', enableShutterSound: true }, {});
@@ -52,8 +63,10 @@ export default function FaceCamera({ ref, subject, onFaces }: FaceCameraProps) {
     const camera = view.current;
     const isDue = Date.now() - lastReport.current >= FACE_INTERVAL_MS;
     if (!isDue || !isActive || subject !== 'face' || !camera?.preview) return;
+    const found = placed(faces, camera);
+    if (!found) return;
     lastReport.current = Date.now();
-    onFaces(transformFacesToPreviewCoordinates(faces, camera));
+    onFaces(found);
   };
   // Not the library's hook: that makes a new output with each drawing, which restarts the camera.
   const [detector] = useState(() =>
@@ -66,6 +79,13 @@ export default function FaceCamera({ ref, subject, onFaces }: FaceCameraProps) {
       onFacesDetected: (faces) => report.current?.(faces),
       onError: logDebugError,
     }),
+  );
+
+  useEffect(
+    () => () => {
+      setTimeout(() => detector.dispose(), CAMERA_OFF_MS);
+    },
+    [detector],
   );
 
   if (!device) return null;

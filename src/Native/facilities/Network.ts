@@ -17,10 +17,7 @@ export interface HttpResponse {
 }
 
 export interface Network {
-  /**
-   * Answers when the whole body is there, and has no time-out. Rejects when no answer can come; after
-   * an abort the error's name is "AbortError".
-   */
+  /** Answers when the whole body is there, and has no time-out. Rejects when no answer can come. */
   fetch(url: string, request?: HttpRequest): Promise<HttpResponse>;
   isConnected(): Promise<boolean>;
   /** Hears of changes only, and may hear the same state twice. */

@@ -24,8 +24,12 @@ const SINK_POINTS = 50;
 const timing = (value: Animated.Value, toValue: number, duration: number) =>
   Animated.timing(value, { toValue, duration, ...onNativeDriver });
 
-/** Holds the launch picture, lets the logo fade and sink, and reports that the launch is complete. */
-function useHideAnimation() {
+/**
+ * Holds the launch picture, lets the logo fade and sink, and reports that the launch is complete. The system's
+ * own picture stays until the logo is drawn in its place, since it would blink otherwise, but no longer than
+ * the hold.
+ */
+function useHideAnimation(isDrawn: boolean) {
   const [opacity] = useState(() => new Animated.Value(1));
   const [offset] = useState(() => new Animated.Value(0));
 
@@ -35,8 +39,10 @@ function useHideAnimation() {
       timing(offset, SINK_POINTS, SINK_MS),
     ]);
     const { timers, bootSplash } = phone();
-    bootSplash.hide(false).catch(logDebugError);
+    const handOver = () => bootSplash.hide(false).catch(logDebugError);
+    if (isDrawn) void handOver();
     const hold = timers.setTimeout(() => {
+      if (!isDrawn) void handOver();
       animation.start(({ finished }) => {
         if (finished) AppManagerFunc.notifyLaunchComplete().catch(logDebugError);
       });
@@ -45,20 +51,23 @@ function useHideAnimation() {
       timers.clearTimeout(hold);
       animation.stop();
     };
-  }, [opacity, offset]);
+  }, [isDrawn, opacity, offset]);
 
   return { opacity, transform: [{ translateY: offset }] };
 }
 
 /** Looks exactly like the system's launch picture, whose place it takes. */
 function SplashScreenWithHideAnimation() {
-  const animated = useHideAnimation();
+  const [isDrawn, setDrawn] = useState(false);
+  const animated = useHideAnimation(isDrawn);
   const isDark = phone().appearance.colorScheme === 'dark';
   const { $backgroundPrimary: backgroundColor } = isDark ? darkTheme : lightTheme;
   return (
     <View style={[styles.launch, { backgroundColor }]}>
       <Animated.Image
         accessibilityIgnoresInvertColors
+        fadeDuration={0}
+        onLoadEnd={() => setDrawn(true)}
         source={isDark ? logos.dark : logos.light}
         style={[styles.logo, animated]}
       />
