@@ -42,10 +42,14 @@ const isControl = ({ type, props }: TestInstance): boolean =>
  */
 export class AppWindow {
   private root: Root | undefined;
-  private layout: Layout | undefined;
+  /** That of a window that has closed still tells where its views lay. */
+  private layout!: Layout;
   private readonly subscription = phone.onChange(() => this.follow(phone.facilities.shown.appOpen));
 
-  constructor(private readonly onError: (error: unknown) => void) {
+  constructor(
+    private readonly onError: (error: unknown) => void,
+    private readonly onDialog: (dialog: TestInstance) => void,
+  ) {
     this.follow(true);
   }
 
@@ -57,7 +61,7 @@ export class AppWindow {
   /** Lets all views find their places. */
   async settle(): Promise<void> {
     for (let round = 0; round < MOST_ROUNDS; round += 1) {
-      const news = this.layout?.update() ?? [];
+      const news = this.root ? this.layout.update() : [];
       if (news.length === 0) return;
       for (const tell of news) tell();
       await outside.untilIdle();
@@ -74,7 +78,10 @@ export class AppWindow {
       if (typeof view === 'string' || isOutOfReach(view)) return;
       const isDialog = view.props['aria-modal'] || view.props.accessibilityViewIsModal;
       const around = views;
-      if (isDialog) views = inDialog = [];
+      if (isDialog) {
+        views = inDialog = [];
+        this.onDialog(view);
+      }
       views.push(view);
       for (const child of view.children) visit(child);
       views = around;
@@ -88,13 +95,13 @@ export class AppWindow {
     await this.settle();
     if (this.scrollTo(view)) await this.settle();
     // A link in the middle of a text has no place of its own.
-    const placed = wayUp(view).find((each) => this.layout?.boxOf(each));
-    const box = placed && this.layout?.boxOf(placed);
+    const placed = wayUp(view).find((each) => this.layout.boxOf(each));
+    const box = placed && this.layout.boxOf(placed);
     if (!box) return undefined;
     const control = wayUp(placed).find(isControl);
     return SPOTS.map(({ x, y }) => ({ x: box.x + x * box.width, y: box.y + y * box.height })).find(
       (spot) => {
-        const touched = this.layout?.hit(spot);
+        const touched = this.layout.hit(spot);
         const way = touched ? wayUp(touched) : [];
         return way.includes(placed) && (isScrollView(view) || way.find(isControl) === control);
       },
@@ -103,20 +110,18 @@ export class AppWindow {
 
   /** What a touch there would reach. */
   controlAt(spot: Offset): TestInstance | undefined {
-    const touched = this.layout?.hit(spot);
+    const touched = this.layout.hit(spot);
     return touched && wayUp(touched).find(isControl);
   }
 
   /** Puts a finger down. */
   touch(spot: Offset, inside?: TestInstance): Finger {
-    if (!this.layout) throw new Error('The app is not open');
     const finger = new Finger(this.layout, spot, inside);
     if (finger.way.some(stopRolling)) finger.takeAway();
     return finger;
   }
 
   scrolling(view: TestInstance): Scrolling {
-    if (!this.layout) throw new Error('The app is not open');
     return new Scrolling(this.layout, view);
   }
 
@@ -124,7 +129,7 @@ export class AppWindow {
     const { layout } = this;
     let hasMoved = false;
     for (const list of wayUp(view).slice(1).filter(isScrollView)) {
-      const [box, port] = [layout?.boxOf(view), layout?.boxOf(list)];
+      const [box, port] = [layout.boxOf(view), layout.boxOf(list)];
       if (!box || !port) continue;
       const x = box.x + box.width / 2 - port.x - port.width / 2;
       const y = box.y + box.height / 2 - port.y - port.height / 2;
@@ -138,10 +143,9 @@ export class AppWindow {
 
   private follow(isOpen: boolean): void {
     if (isOpen === (this.root !== undefined)) return;
+    if (this.root) this.layout.free();
     this.root?.unmount();
-    this.layout?.free();
     this.root = undefined;
-    this.layout = undefined;
     if (!isOpen) return;
     this.root = createRoot({
       textComponentTypes: ['Text', 'RCTText'],

@@ -5,25 +5,59 @@ import { pick, seededRandom } from '../../random';
 import { clock } from '../../testing/phone';
 import type { Errand } from './errands';
 import { outside } from './outside';
+import type { World } from './world';
 
 /** Lets time pass, with the screen drawn anew after all that happens in it. */
-export const pass = (ms: number) => clock.advance(ms, outside.untilIdle);
+export const pass = (ms: number) =>
+  clock.advance(ms, async () => {
+    if (await outside.untilIdle()) look();
+  });
+
+let look = () => {};
+
+/** To see also what shows for a moment only. */
+export function onDrawn(listener: () => void): void {
+  look = listener;
+}
+
+/** A second tap that met another control than the first one. */
+export interface BlindTap {
+  /** Which of the life's second taps it was. */
+  number: number;
+  told: string;
+  /** A moment later. */
+  world: World;
+}
 
 /** One run: its dice, and what it has to tell. */
 export class Run {
   readonly story: string[] = [];
   readonly problems: string[] = [];
+  /** What only a user who looks closely would call a fault. */
+  readonly flaws: string[] = [];
   readonly routes = new Set(['Splash']);
   readonly devices: SimulatedDevice[] = [];
   /** The user has come for newer firmware, and hardly ever says no. */
   wantsUpdate = false;
   errand: Errand | undefined;
+  /** How often the user taps a second time. */
+  haste = 0;
+  /** Those that a control took. */
+  readonly blindTaps: BlindTap[] = [];
+  isOver = false;
+  private blindTapsCounted = 0;
   private readonly random: () => number;
   private readonly start = clock.now();
 
-  constructor(readonly seed: number) {
+  /** `leavesOut` is a blind tap that this life goes without, and with which it ends. */
+  constructor(
+    readonly seed: number,
+    readonly leavesOut?: number,
+  ) {
     this.random = seededRandom(seed);
   }
+
+  countBlindTap = (): number => this.blindTapsCounted++;
 
   chance = (share: number): boolean => this.random() < share;
 

@@ -40,9 +40,11 @@ class MonkeyEnvironment extends NativeEnvironment {
 
     // React draws in immediates.
     const waiting = new Set();
+    let drawn = false;
     this.global.setImmediate = (callback, ...args) => {
       const immediate = setImmediate(() => {
         waiting.delete(immediate);
+        drawn = true;
         callback(...args);
       });
       waiting.add(immediate);
@@ -68,6 +70,9 @@ class MonkeyEnvironment extends NativeEnvironment {
           await new Promise(setImmediate);
           if (++turns > MOST_TURNS) throw new Error('The app never stops drawing');
         } while (waiting.size > 0);
+        const hasDrawn = drawn;
+        drawn = false;
+        return hasDrawn;
       },
       onUnhandledRejection(listener) {
         const ofJest = process.listeners('unhandledRejection');

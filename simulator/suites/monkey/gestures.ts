@@ -3,6 +3,7 @@ import type { TestInstance } from 'test-renderer';
 import type { AppWindow } from './AppWindow';
 import type { Offset } from './layout';
 import { pass, type Run } from './Run';
+import { seenAt, tapAgain } from './secondTap';
 import { isScrollView, send } from './views';
 
 export interface Gesture {
@@ -35,13 +36,20 @@ function flip(view: TestInstance): void {
   send(view, 'onChange', { nativeEvent: { value: !(on ?? value) } });
 }
 
-/** Whatever lies there takes it. */
-async function tap(window: AppWindow, spot: Offset, ms = 40, inside?: TestInstance): Promise<void> {
+/** Whatever lies there gets it. Answers whether anything has taken it. */
+async function tap(
+  window: AppWindow,
+  spot: Offset,
+  ms = 40,
+  inside?: TestInstance,
+): Promise<boolean> {
   const control = window.controlAt(spot);
   const finger = window.touch(spot, inside);
   await pass(ms);
-  const isTap = finger.lift();
-  if (isTap && control && isSwitch(control.props)) flip(control);
+  finger.lift();
+  if (finger.isTakenAway || !control) return false;
+  if (isSwitch(control.props)) flip(control);
+  return isSwitch(control.props) || finger.isHeldBy(control);
 }
 
 async function drag(run: Run, window: AppWindow, start: Offset, reach: number): Promise<void> {
@@ -111,7 +119,11 @@ export const TAP: Gesture = {
   name: 'tap',
   weight: 1,
   fits: isPressable,
-  make: (_, run, window, spot) => tap(window, spot, run.pick([20, 40, 80])),
+  async make(_, run, window, spot) {
+    const seen = seenAt(window, spot);
+    await tap(window, spot, run.pick([20, 40, 80]));
+    await tapAgain(window, run, spot, seen, () => tap(window, spot));
+  },
 };
 
 export const gestures: readonly Gesture[] = [
@@ -120,19 +132,19 @@ export const gestures: readonly Gesture[] = [
     name: 'hold',
     weight: 0.08,
     fits: isPressable,
-    make: (_, run, window, spot) => tap(window, spot, 600 + run.moment(3000)),
+    make: async (_, run, window, spot) => void (await tap(window, spot, 600 + run.moment(3000))),
   },
   {
     name: 'follow',
     weight: 1,
     fits: (props) => props.onPress && !props.disabled,
-    make: (view, _, window, spot) => tap(window, spot, 40, view),
+    make: async (view, _, window, spot) => void (await tap(window, spot, 40, view)),
   },
   {
     name: 'flip',
     weight: 2,
     fits: isSwitch,
-    make: (_, __, window, spot) => tap(window, spot),
+    make: async (_, __, window, spot) => void (await tap(window, spot)),
   },
   {
     name: 'drag',

@@ -1,10 +1,27 @@
 import type { PhoneState } from '../../phone/PhoneState';
 import { playSeed } from './playSeed';
+import { differences } from './world';
+
+type Life = Awaited<ReturnType<typeof playSeed>>;
+
+/** The few lives of each test run still go without. */
+const LOOKS_CLOSELY = process.env.FAULT_RUNS !== undefined;
 
 /** Runs seeds on one kind of phone, and keeps count of where they have been. */
 export function monkeyOn(os: PhoneState['os']) {
   const reached = new Set<string>();
-  let plain: Awaited<ReturnType<typeof playSeed>> | undefined;
+  let plain: Life | undefined;
+
+  /** What the user did not mean and the app did all the same. */
+  async function unaskedDeeds({ seed, blindTaps }: Life): Promise<string[]> {
+    const deeds: string[] = [];
+    for (const { number, told, world } of blindTaps) {
+      const without = (await playSeed(seed, os, 'monkey', number)).blindTaps.at(-1);
+      const done = differences(without?.world ?? {}, world);
+      if (done.length > 0) deeds.push([`Unasked ${told}`, ...done].join('\n  '));
+    }
+    return deeds;
+  }
 
   return {
     async run(seed: number) {
@@ -16,6 +33,7 @@ export function monkeyOn(os: PhoneState['os']) {
         const more = count - (plain.holdings[name] ?? 0);
         if (more > 0) played.problems.push(`Left over: ${more} of ${name}`);
       }
+      if (LOOKS_CLOSELY) played.problems.push(...played.flaws, ...(await unaskedDeeds(played)));
       return played;
     },
     neverReached: () => plain?.allRoutes.filter((route) => !reached.has(route)) ?? [],

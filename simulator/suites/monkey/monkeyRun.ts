@@ -10,9 +10,11 @@ import { passSetUp } from '../../testing/passSetUp';
 import { phone } from '../../testing/phone';
 import { AppWindow } from './AppWindow';
 import { compareCells, putAway, reachHome } from './endChecks';
+import { FlashWatch } from './flashes';
 import type { Holdings } from './holdings';
 import { type Move, offerNow } from './moves';
-import { pass, type Run } from './Run';
+import { onDrawn, pass, type Run } from './Run';
+import { restlessUser } from './restless';
 import { setScene } from './setScene';
 import { troubleMaker } from './troubles';
 import { watchReads } from './unanswered';
@@ -98,6 +100,7 @@ async function wander(window: AppWindow, run: Run, makeTrouble: () => void): Pro
   const calmMoves = way + run.pick([0, 3, 4, 5, 6, 8]) * (run.wantsUpdate ? 3 : 1);
   const moves = calmMoves + run.pick([6, 12, 24]);
   const troubleShare = run.pick([0.1, 0.3, 0.6]);
+  const restless = restlessUser(window, run);
   if (calmMoves === 0) makeTrouble();
   await pass(2000);
   for (let count = 0; count < moves; count += 1) {
@@ -111,9 +114,15 @@ async function wander(window: AppWindow, run: Run, makeTrouble: () => void): Pro
     }
     if (!isCalm && run.chance(troubleShare)) makeTrouble();
     const move = choose(offer.moves);
+    const screen = restless.routeKey();
     if (move) run.tell(move.name);
     await move?.make();
+    if (run.isOver) return;
     await pass(isCalm ? 1500 : pause(run));
+    if (move) restless.remember(move, screen);
+    if (run.chance(0.03)) await restless.leaveAtOnce();
+    if (isCalm && run.chance(0.05)) await restless.compareOpenedAgain();
+    if (isCalm && run.chance(0.05)) await restless.compareRefused();
   }
 }
 
@@ -123,6 +132,7 @@ async function play(run: Run, window: AppWindow): Promise<void> {
   });
   const troubles = troubleMaker(run);
   await wander(window, run, troubles.soon);
+  if (run.isOver) return;
   run.tell('all is well again');
   troubles.endAll();
   // What was refused is allowed in the phone's settings, from where the user comes back.
@@ -161,7 +171,11 @@ export async function live(
   pickLinkedDevice();
   watchReads();
   ConnectionStatusFunc.setOnStatusChanged((status) => run.tell(`-> ${status}`));
-  const window = new AppWindow(run.noting('Thrown while drawing'));
+  const flashes = new FlashWatch(run);
+  onDrawn(flashes.look);
+  const window = new AppWindow(run.noting('Thrown while drawing'), (dialog) =>
+    flashes.watch(dialog),
+  );
   try {
     await plots[plot].play(run, window);
     return holdings();

@@ -1,5 +1,4 @@
 /** All that the user can do at this moment, in the app or in what the system lays over it. */
-import type { TestInstance } from 'test-renderer';
 import { testId } from '../../../src/Components/testId';
 import { messages } from '../../../src/Localization/messages';
 import { getCurrentScreenName } from '../../../src/Utils/navigation';
@@ -7,7 +6,7 @@ import { phone } from '../../testing/phone';
 import type { AppWindow } from './AppWindow';
 import { gestures, TAP } from './gestures';
 import type { Run } from './Run';
-import { textOf } from './views';
+import { nameOf, textOf } from './views';
 
 export interface Move {
   name: string;
@@ -43,12 +42,6 @@ function backKey(): Move[] {
   const leadsOut = !getCurrentScreenName().startsWith('AppSetup');
   const key = { ...move('back key', () => phone.back(), leadsOut), weight: leadsOut ? 1 : 0.1 };
   return phone.os === 'android' ? [key] : [];
-}
-
-function nameOf(view: TestInstance): string {
-  const { accessibilityLabel, 'aria-label': label, testID, role } = view.props;
-  const name: string = accessibilityLabel || label || textOf(view) || testID || role || view.type;
-  return name.replace(/^jp\..*id\//, '').slice(0, 50);
 }
 
 function offerOfSystem(run: Run): Offer | undefined {

@@ -7,8 +7,8 @@ interface Outside {
   compile(
     file: string,
   ): (module: object, exports: object, require: (id: string) => unknown) => void;
-  /** Lets promises and React do all that they can do without time passing. */
-  untilIdle(): Promise<void>;
+  /** Lets promises and React do all that they can do without time passing. Answers whether React drew. */
+  untilIdle(): Promise<boolean>;
   /** In place of Jest's own listener, until the returned function is called. */
   onUnhandledRejection(listener: (reason: unknown) => void): () => void;
 }

@@ -42,7 +42,12 @@ function osVersionOf(seed: number, os: PhoneState['os']): number {
   return seed % 8 === 0 ? 30 : 34;
 }
 
-export async function playSeed(seed: number, os: PhoneState['os'], plot: 'monkey' | 'plain') {
+export async function playSeed(
+  seed: number,
+  os: PhoneState['os'],
+  plot: 'monkey' | 'plain',
+  leavesOut?: number,
+) {
   const load = newProcess();
   const { startPhone } = load<typeof import('../../testing/phone')>(
     require.resolve('../../testing/phone'),
@@ -50,7 +55,7 @@ export async function playSeed(seed: number, os: PhoneState['os'], plot: 'monkey
   const certified360ra = os === 'android' && seed % 5 === 0;
   startPhone({ seed, state: { os, osVersion: osVersionOf(seed, os), certified360ra } });
   const counter = load<typeof import('./holdings')>(require.resolve('./holdings')).countHoldings();
-  const run = new (load<typeof import('./Run')>(require.resolve('./Run')).Run)(seed);
+  const run = new (load<typeof import('./Run')>(require.resolve('./Run')).Run)(seed, leavesOut);
   readLog(load(require.resolve('../../../src/Utils/log')), run);
   const { live, allRoutes } = load<typeof import('./monkeyRun')>(require.resolve('./monkeyRun'));
 
@@ -67,6 +72,6 @@ export async function playSeed(seed: number, os: PhoneState['os'], plot: 'monkey
   clock.reset();
   // They remember each call with its arguments, and so every run.
   jest.clearAllMocks();
-  const { problems, story, routes } = run;
-  return { seed, problems, story, routes, holdings, allRoutes: allRoutes() };
+  const { problems, flaws, story, routes, blindTaps } = run;
+  return { seed, problems, flaws, story, routes, blindTaps, holdings, allRoutes: allRoutes() };
 }

@@ -74,6 +74,7 @@ export function setScene(run: Run): void {
   });
   phone.facilities.pictures.addPhoto('a photo of a cat');
 
+  run.haste = run.pick([0, 0.2, 0.5]);
   run.wantsUpdate = run.chance(0.12) && !run.errand;
   const anyModel = () => run.pick(run.chance(0.4) ? RICH : modelCodes());
   const { models, firmware } = run.errand ?? {};

@@ -18,13 +18,38 @@ const TEXT_HANDLERS: Record<string, (props: TestInstance['props'], event: unknow
   onResponderRelease: ({ onPress }, event) => onPress?.(event),
 };
 
+const elements = new WeakMap<TestInstance, object>();
+
+/** What app code can ask of a view that it gets with an event. */
+function elementOf(layout: Layout, view: TestInstance): object {
+  const known = elements.get(view);
+  if (known) return known;
+  const element = {
+    get id(): string {
+      return view.props.id ?? view.props.nativeID ?? '';
+    },
+    get parentElement() {
+      return view.parent?.type ? elementOf(layout, view.parent) : null;
+    },
+    get textContent() {
+      return textOf(view);
+    },
+    measure(tell: (...box: number[]) => void) {
+      const { x, y, width, height } = layout.boxOf(view) ?? { x: 0, y: 0, width: 0, height: 0 };
+      tell(0, 0, width, height, x, y);
+    },
+  };
+  elements.set(view, element);
+  return element;
+}
+
 /** One finger, from where it comes down until it is lifted. */
 export class Finger {
   private responder: TestInstance | undefined;
   private readonly target: TestInstance | undefined;
   /** From what it touched up to the window. */
   readonly way: readonly TestInstance[];
-  private isTaken = false;
+  isTakenAway = false;
 
   /** `inside` is a part of the text that lies there: the layout only knows the whole. */
   constructor(
@@ -42,20 +67,22 @@ export class Finger {
     this.send('Move');
   }
 
-  /** Answers whether the touch was the app's until then. */
-  lift(): boolean {
+  lift(): void {
     this.send('End');
-    return !this.isTaken;
+  }
+
+  isHeldBy(view: TestInstance): boolean {
+    return this.responder === view;
   }
 
   /** The system takes the touch for itself, as when a list begins to scroll under it. */
   takeAway(): void {
     this.send('Cancel');
-    this.isTaken = true;
+    this.isTakenAway = true;
   }
 
   private send(phase: 'Start' | 'Move' | 'End' | 'Cancel'): void {
-    if (!this.target || this.isTaken) return;
+    if (!this.target || this.isTakenAway) return;
     const nativeEvent = this.nativeEvent(phase);
     touchTracks.recordTouchTrack(`topTouch${phase}`, nativeEvent);
     const call = (view: TestInstance, handler: string) => this.call(view, handler, nativeEvent);
@@ -93,8 +120,8 @@ export class Finger {
     const event = {
       nativeEvent,
       touchHistory: touchTracks.touchHistory,
-      target: this.target && this.elementOf(this.target),
-      currentTarget: this.elementOf(view),
+      target: this.target && elementOf(this.layout, this.target),
+      currentTarget: elementOf(this.layout, view),
       dispatchConfig: { registrationName: handler },
       persist() {},
       stopPropagation() {},
@@ -118,24 +145,5 @@ export class Finger {
     };
     const isDown = phase === 'Start' || phase === 'Move';
     return { ...touch, touches: isDown ? [touch] : [], changedTouches: [touch] };
-  }
-
-  /** What app code can ask of a view that it gets with an event. */
-  private elementOf(view: TestInstance): object {
-    const { layout } = this;
-    const elementOf = (each: TestInstance) => this.elementOf(each);
-    return {
-      id: view.props.id ?? view.props.nativeID ?? '',
-      get parentElement() {
-        return view.parent?.type ? elementOf(view.parent) : null;
-      },
-      get textContent() {
-        return textOf(view);
-      },
-      measure(tell: (...box: number[]) => void) {
-        const { x, y, width, height } = layout.boxOf(view) ?? { x: 0, y: 0, width: 0, height: 0 };
-        tell(0, 0, width, height, x, y);
-      },
-    };
   }
 }

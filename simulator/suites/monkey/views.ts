@@ -22,3 +22,10 @@ export function send(view: TestInstance, handler: string, event: unknown): unkno
 }
 
 export const isScrollView = ({ type }: TestInstance) => type === 'RCTScrollView';
+
+/** What it is called, for people who read a run's story. */
+export function nameOf(view: TestInstance): string {
+  const { accessibilityLabel, 'aria-label': label, testID, role } = view.props;
+  const name: string = accessibilityLabel || label || textOf(view) || testID || role || view.type;
+  return name.replace(/^jp\..*id\//, '').slice(0, 50);
+}

@@ -1,0 +1,114 @@
+/** Users who leave and return, and what must hold when they look again. */
+import { testId } from '../../../src/Components/testId';
+import { getCurrentScreenName, navigationRef } from '../../../src/Utils/navigation';
+import { phone } from '../../testing/phone';
+import type { AppWindow } from './AppWindow';
+import { type Move, type Offer, offerNow } from './moves';
+import { changesBetween, type Picture, pictureOf } from './picture';
+import { pass, type Run } from './Run';
+import { differences, worldNow } from './world';
+
+/** Longer than the app waits for any answer to a change. */
+const ANSWERED_MS = 7500;
+/** They show no settings, or a choice that counts only once it is confirmed. */
+const UNSTEADY =
+  /^(AppSetup|Onboarding|Splash|Device(Detection|Connection)|Rudi360ra|QuickGuide|Locator|Menu|FAQ|DebugSettings|SendNk|Call|FwUpdate|Customize|KeyAssign|.*Select(Key)?Function)/;
+
+const routeKey = () => (navigationRef.isReady() && navigationRef.getCurrentRoute()?.key) || '';
+
+const isTap = ({ name }: Move) => name.startsWith('tap');
+
+export function restlessUser(window: AppWindow, run: Run) {
+  /** By the key of each open screen, what the user tapped to get there. */
+  const openers = new Map<string, Move>();
+
+  const wayBack = ({ moves }: Offer) =>
+    moves.find(({ testID = '' }) => [testId.back, testId.close].includes(testID));
+
+  const opener = ({ moves }: Offer, { name, testID }: Move) =>
+    moves.find((move) => move.name === name && move.testID === testID);
+
+  /** Gives the screen that it was, or nothing where the way is barred. */
+  async function leaveAndReturn(awayMs: number): Promise<boolean> {
+    const [key, name] = [routeKey(), getCurrentScreenName()];
+    const opened = openers.get(key);
+    const back = wayBack(await offerNow(window, run));
+    if (!opened || !back) return false;
+    run.tell(`  leaves for ${awayMs} ms`);
+    await back.make();
+    await pass(awayMs);
+    const offer = await offerNow(window, run);
+    const again = offer.cover ? undefined : opener(offer, opened);
+    await again?.make();
+    await pass(1000);
+    if (!again || getCurrentScreenName() !== name) return false;
+    openers.set(routeKey(), opened);
+    return true;
+  }
+
+  /** Nothing while something lies over the screen. */
+  async function lookWhen(ms: number): Promise<Picture | undefined> {
+    await pass(ms);
+    const { cover } = await offerNow(window, run);
+    return cover ? undefined : pictureOf(window.look().views);
+  }
+
+  /** What rests is the same at a second look. */
+  async function lookAtRest(): Promise<Picture | undefined> {
+    const [first, second] = [await lookWhen(3000), await lookWhen(3000)];
+    return first && second && changesBetween(first, second).length === 0 ? second : undefined;
+  }
+
+  async function mustShow(before: Picture, when: string): Promise<void> {
+    const now = await lookWhen(ANSWERED_MS);
+    const changes = now ? changesBetween(before, now) : [];
+    if (changes.length === 0) return;
+    run.tell(`  DIFFERS ${when}`);
+    run.flaws.push(`${getCurrentScreenName()} differs ${when}: ${changes.join(' | ')}`);
+  }
+
+  return {
+    /** After each move. */
+    remember(move: Move, keyBefore: string): void {
+      const key = routeKey();
+      if (key !== keyBefore && !openers.has(key) && isTap(move)) openers.set(key, move);
+    },
+    routeKey,
+    leaveAtOnce: () => leaveAndReturn(run.pick([350, 500, 900])),
+
+    /** A screen shows the same when it is opened again. */
+    async compareOpenedAgain(): Promise<void> {
+      if (UNSTEADY.test(getCurrentScreenName()) || !openers.has(routeKey())) return;
+      const before = await lookAtRest();
+      if (before && (await leaveAndReturn(2500))) await mustShow(before, 'when opened again');
+    },
+
+    /** After a change that the device refuses, the screen shows the same as before. */
+    async compareRefused(): Promise<void> {
+      const name = getCurrentScreenName();
+      const [device] = phone.linkedDevices();
+      const before = UNSTEADY.test(name) ? undefined : await lookAtRest();
+      if (!before || !device) return;
+      const { moves } = await offerNow(window, run);
+      const changes = moves.filter(
+        (move) => /^(tap|flip|slide|step)/.test(move.name) && !move.leadsOut,
+      );
+      if (changes.length === 0) return;
+      const change = run.pick(changes);
+      const fault = run.pick([{ refuse: true }, { silent: true }]);
+      run.tell(`  ${Object.keys(fault)}: ${change.name}`);
+      const world = worldNow(run.devices);
+      device.fault(fault);
+      await change.make();
+      await pass(ANSWERED_MS);
+      device.fault({ refuse: undefined, silent: undefined });
+      const { shown } = phone.facilities;
+      while (shown.alerts.length > 0) {
+        shown.alerts.at(-1)?.press(shown.alerts.at(-1)?.buttons[0]?.text);
+        await pass(500);
+      }
+      if (getCurrentScreenName() === name)
+        await mustShow(before, `after the refused ${change.name}`);
+    },
+  };
+}
