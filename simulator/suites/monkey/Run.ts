@@ -33,8 +33,6 @@ export interface BlindTap {
 export class Run {
   readonly story: string[] = [];
   readonly problems: string[] = [];
-  /** What only a user who looks closely would call a fault. */
-  readonly flaws: string[] = [];
   readonly routes = new Set(['Splash']);
   readonly devices: SimulatedDevice[] = [];
   /** The user has come for newer firmware, and hardly ever says no. */

@@ -40,6 +40,6 @@ export class FlashWatch {
     const [before, last] = history.slice(-2);
     if (!before || !last || goneAt - last.since >= READ_MS) return;
     if (last.since - before.since < READ_MS) return;
-    this.run.flaws.push(`The dialog "${before.text}" showed "${last.text}" while it went`);
+    this.run.problems.push(`The dialog "${before.text}" showed "${last.text}" while it went`);
   }
 }

@@ -4,9 +4,6 @@ import { differences } from './world';
 
 type Life = Awaited<ReturnType<typeof playSeed>>;
 
-/** The few lives of each test run still go without. */
-const LOOKS_CLOSELY = process.env.FAULT_RUNS !== undefined;
-
 /** Runs seeds on one kind of phone, and keeps count of where they have been. */
 export function monkeyOn(os: PhoneState['os']) {
   const reached = new Set<string>();
@@ -33,7 +30,7 @@ export function monkeyOn(os: PhoneState['os']) {
         const more = count - (plain.holdings[name] ?? 0);
         if (more > 0) played.problems.push(`Left over: ${more} of ${name}`);
       }
-      if (LOOKS_CLOSELY) played.problems.push(...played.flaws, ...(await unaskedDeeds(played)));
+      played.problems.push(...(await unaskedDeeds(played)));
       return played;
     },
     neverReached: () => plain?.allRoutes.filter((route) => !reached.has(route)) ?? [],

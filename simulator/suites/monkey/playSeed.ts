@@ -72,6 +72,6 @@ export async function playSeed(
   clock.reset();
   // They remember each call with its arguments, and so every run.
   jest.clearAllMocks();
-  const { problems, flaws, story, routes, blindTaps } = run;
-  return { seed, problems, flaws, story, routes, blindTaps, holdings, allRoutes: allRoutes() };
+  const { problems, story, routes, blindTaps } = run;
+  return { seed, problems, story, routes, blindTaps, holdings, allRoutes: allRoutes() };
 }

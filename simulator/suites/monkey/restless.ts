@@ -10,9 +10,11 @@ import { differences, worldNow } from './world';
 
 /** Longer than the app waits for any answer to a change. */
 const ANSWERED_MS = 7500;
+/** The native modules through which changes go to a device. */
+const CHIPS = /^(Gaia|Rtk|Airoha)/;
 /** They show no settings, or a choice that counts only once it is confirmed. */
 const UNSTEADY =
-  /^(AppSetup|Onboarding|Splash|Device(Detection|Connection)|Rudi360ra|QuickGuide|Locator|Menu|FAQ|DebugSettings|SendNk|Call|FwUpdate|Customize|KeyAssign|.*Select(Key)?Function)/;
+  /^(AppSetup|Onboarding|Splash|Device(Detection|Connection)|Rudi360ra|QuickGuide|Locator|Menu|FAQ|DebugSettings|SendNk|TouchRegister|FileFw|OperationGuide|Call|FwUpdate|Customize|KeyAssign|.*Select(Key)?Function)/;
 
 const routeKey = () => (navigationRef.isReady() && navigationRef.getCurrentRoute()?.key) || '';
 
@@ -64,7 +66,7 @@ export function restlessUser(window: AppWindow, run: Run) {
     const changes = now ? changesBetween(before, now) : [];
     if (changes.length === 0) return;
     run.tell(`  DIFFERS ${when}`);
-    run.flaws.push(`${getCurrentScreenName()} differs ${when}: ${changes.join(' | ')}`);
+    run.problems.push(`${getCurrentScreenName()} differs ${when}: ${changes.join(' | ')}`);
   }
 
   return {
@@ -98,6 +100,7 @@ export function restlessUser(window: AppWindow, run: Run) {
       const fault = run.pick([{ refuse: true }, { silent: true }]);
       run.tell(`  ${Object.keys(fault)}: ${change.name}`);
       const world = worldNow(run.devices);
+      const callsBefore = phone.calls.length;
       device.fault(fault);
       await change.make();
       await pass(ANSWERED_MS);
@@ -107,7 +110,10 @@ export function restlessUser(window: AppWindow, run: Run) {
         shown.alerts.at(-1)?.press(shown.alerts.at(-1)?.buttons[0]?.text);
         await pass(500);
       }
-      if (getCurrentScreenName() === name)
+      const wasSent = phone.calls.slice(callsBefore).some(({ module }) => CHIPS.test(module));
+      // The phone may have taken it, or the app for itself.
+      const isRefused = wasSent && differences(world, worldNow(run.devices)).length === 0;
+      if (isRefused && getCurrentScreenName() === name)
         await mustShow(before, `after the refused ${change.name}`);
     },
   };
