@@ -24,7 +24,7 @@ import { phone, wait } from '../../simulator/testing/phone';
 import { getConnectedDevice } from '../Logics/ConnectedDevice/ConnectedDevice';
 import { KnownDevices } from '../Logics/ConnectionManager/KnownDevices';
 import { debugFlagTitles, init as initDebugFlags } from '../Logics/DeveloperSettings/DebugFlags';
-import { DeviceModelType } from '../Models/ProductIds';
+import type { DeviceModelType } from '../Models/ProductIds';
 import { forceDebugMode } from '../Utils/log';
 import { getCurrentScreenName } from '../Utils/navigation';
 import * as bootModeCheck from './V1/checkBootModeForV1';
@@ -231,30 +231,34 @@ describe('a module that falls silent in a view without Cancel', () => {
   });
 });
 
+test.each([
+  { code: 'ORB6', kept: 'STV2', fault: {} },
+  { code: 'ORB6', kept: 'STV2', fault: { silent: ['getProductId'] } },
+  { code: 'LUN6', kept: 'ORB8', fault: {} },
+])('$code that is kept as $kept gets no file for one, fault: $fault', async (row) => {
+  const { code, kept, fault } = row;
+  const nameHeld = () => getConnectedDevice()?.modelInfo.modelName;
+  const device = await openApp(code);
+  const [known] = KnownDevices.getByDeviceId(device.state.address);
+  if (!known) throw new Error(`${code} is not known`);
+  await after(() => phone.unlink(code), 5000);
+  const { productId } = outdated(kept).state;
+  const mistaken = { ...known, moodelType: productId as DeviceModelType };
+  await after(() => void KnownDevices.add(mistaken));
+  phone.set({ latestFirmware: { ...phone.state.latestFirmware, [kept]: 0x2000 } });
+  phone.link(code);
+  await untilConnected();
+  device.fault(fault);
+  expect(nameHeld()).toBe(`NKP-${kept}`);
+
+  expect((await runUpdate(device)).at(-1)).toContain('Failed to update');
+  expect(phone.calls.filter(({ method }) => /^start(Upgrad|Ota)/.test(method))).toEqual([]);
+  device.fault({ silent: undefined });
+  await untilConnected();
+  expect(nameHeld()).toBe(`NKP-${code}`);
+});
+
 describe('RTK', () => {
-  test.each([{}, { silent: ['getProductId'] }])(
-    'a device that is kept as an STV2 gets no file for one, fault: %j',
-    async (fault) => {
-      const device = await openApp('ORB6');
-      const [known] = KnownDevices.getByDeviceId(device.state.address);
-      if (!known) throw new Error('ORB6 is not known');
-      await after(() => phone.unlink('ORB6'), 5000);
-      await after(() => void KnownDevices.add({ ...known, moodelType: DeviceModelType.NKP_STV2 }));
-      outdated('STV2');
-      phone.set({ latestFirmware: { ...phone.state.latestFirmware, STV2: 0x2000 } });
-      phone.link('ORB6');
-      await untilConnected();
-      device.fault(fault);
-      expect(getConnectedDevice()?.modelInfo.modelName).toBe('NKP-STV2');
-
-      expect((await runUpdate(device)).at(-1)).toContain('Failed to update');
-      expect([callsOf('startOta'), device.state.foreignFiles]).toEqual([[], []]);
-      device.fault({ silent: undefined });
-      await untilConnected();
-      expect(getConnectedDevice()?.modelInfo.modelName).toBe('NKP-ORB6');
-    },
-  );
-
   test('a pair shows its two halves as one bar, and an error with its code', async () => {
     const device = await openApp('ORB6');
     const seen = await runUpdate(device, '67.5%');
