@@ -18,6 +18,8 @@ export interface DeviceAppSettings {
   eqV2Mode: EqMode;
   /** The user's equalizer, for as long as the device holds the flat curve of a bypass. */
   bypassedEq: { bank: number; parameters: EqParameter };
+  /** What the user has last put into a device that tells it less exactly. */
+  savedEq: EqParameter;
   easyEqPreset: { presetId: number; parameterId: number }[];
   lastNcPreset: number;
   lastHtLevel: number;

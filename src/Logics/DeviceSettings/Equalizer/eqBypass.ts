@@ -37,6 +37,7 @@ export async function saveParams(): Promise<void> {
   isSaveOwed = isBypassed();
   if (isSaveOwed) return;
   const bank = getRefCurrentBank();
+  const param = getRefCurrentParam();
   await changeSetting(operations.saveEqParameter, isSame(device), [bank], {
     set: () => [],
     reread: async () => {},
@@ -44,6 +45,8 @@ export async function saveParams(): Promise<void> {
     service: ServiceType.Equalizer,
   });
   incrementAppReviewCounter(2);
+  if (!device.transport.eqAsTold || !isHeld(device)) return;
+  saveDeviceAppSetting('savedEq', param).catch(logDebugError);
 }
 
 /** For the next connection, should this one end before the bypass does. */

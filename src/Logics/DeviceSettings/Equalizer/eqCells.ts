@@ -2,9 +2,10 @@
 
 import { getDefaultStore } from 'jotai';
 import { messages } from '../../../Localization/messages';
-import type { EqParameter } from '../../../Models/EqParameter';
+import { type EqParameter, isEqParameter } from '../../../Models/EqParameter';
 import { EQ_ORIGINAL_BANK_PARAM } from '../../../Models/Equalizer';
 import type { NkDevice } from '../../../Models/NkDevice';
+import { getDeviceAppSetting } from '../../ConnectedDevice/DeviceAppSettings';
 import { resetCell, setAsTold, tentatively } from '../deviceCells';
 import { exactCurve, forgetHeldCurves, noteHeldCurve } from './curves';
 import {
@@ -36,6 +37,8 @@ export function resetCells(device: NkDevice): void {
   resetCell(EqAppParameterIdState);
   store.set(EqSelectedEntityState, null);
   forgetHeldCurves();
+  const saved = getDeviceAppSetting('savedEq');
+  if (saved && isEqParameter(saved)) noteHeldCurve(saved);
   modelDefaults = null;
   if (!isEqV2(device)) return;
   const bank = getEqV2Bank(device);

@@ -187,6 +187,19 @@ test.each(['OPA1', 'STV2', 'WDN1'])(
   },
 );
 
+test('an edit that nobody has named outlives the connection too', async () => {
+  await openParametric();
+  for (const _entry of ['Bass Boost', 'Clear Vocal']) await press('Next');
+  await selectBand(2);
+  await press('Gain ＋');
+  await screen.unmount();
+
+  await openEqualizer('OPA1');
+  await selectBand(2);
+  screen.getByText('1.7');
+  screen.getByText('0.67');
+});
+
 test('a held button repeats from the newest value, faster after a while, as one step to undo', async () => {
   const device = await openParametric();
   await dragHandle(3, [0, -11], [0, 0]);
