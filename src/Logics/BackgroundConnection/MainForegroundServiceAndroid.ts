@@ -2,6 +2,7 @@
 
 import { withName } from '../../Localization/compose';
 import { messages } from '../../Localization/messages';
+import type { ForegroundServiceType } from '../../Native/modules/BackgroundModules';
 import { nativeEvents, nativeModule } from '../../Native/phone';
 import { isAndroid } from '../../Utils/Platform';
 import { logAnalyticsEvent } from '../Analytics/logAnalyticsEvent';
@@ -12,7 +13,7 @@ import { BackgroundConnectionUtils } from './BackgroundConnectionUtils';
 const native = () => nativeModule('MainForegroundService');
 
 export const MainForegroundServiceAndroid = {
-  start: (text: string, serviceTypes: string[], flag: boolean) =>
+  start: (text: string, serviceTypes: ForegroundServiceType[], flag: boolean) =>
     native().start(text, serviceTypes, flag),
   stop: () => native().stop(),
   isRunning: () => native().isRunning(),
@@ -26,7 +27,7 @@ const reportError = (errorMessage: string) =>
   });
 
 /** Android may refuse a start from the background; the connection goes on without the service. */
-function start(text: string, serviceTypes: string[], flag = false): void {
+function start(text: string, serviceTypes: ForegroundServiceType[], flag = false): void {
   try {
     if (isAndroid()) MainForegroundServiceAndroid.start(text, serviceTypes, flag);
   } catch (error) {
@@ -34,7 +35,7 @@ function start(text: string, serviceTypes: string[], flag = false): void {
   }
 }
 
-const FOR_CONNECTION = ['connection', 'location'];
+const FOR_CONNECTION: ForegroundServiceType[] = ['connection', 'location'];
 
 const connectedTo = (name = DeviceNameFunc.getRefDeviceName()) =>
   withName(messages.CONNECTION_NOTIFY_1, name);

@@ -10,6 +10,7 @@ import {
 } from 'react-native-vision-camera-barcode-scanner';
 import { logDebugError } from '../../Utils/log';
 import type { CodeScannerProps } from '../facilities/Camera';
+import { useDisposal } from './useDisposal';
 import { useIsAppActive } from './useIsAppActive';
 
 const barcodeFormats: TargetBarcodeFormat[] = ['qr-code'];
@@ -30,6 +31,7 @@ export default function CodeScanner({ onCodes }: CodeScannerProps) {
     },
     onError: logDebugError,
   });
+  useDisposal(output);
   if (!device) return null;
   return (
     <Camera

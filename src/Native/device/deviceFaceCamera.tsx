@@ -1,6 +1,6 @@
 /** The front camera of a real phone. These libraries start their native side as they load. */
 import { Paths } from 'expo-file-system';
-import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import {
   Camera,
@@ -17,12 +17,11 @@ import {
 } from 'react-native-vision-camera-face-detector';
 import { logDebugError } from '../../Utils/log';
 import { type CameraPhoto, FACE_INTERVAL_MS, type FaceCameraProps } from '../facilities/Camera';
+import { useDisposal } from './useDisposal';
 import { useIsAppActive } from './useIsAppActive';
 
 const isIOS = Platform.OS === 'ios';
 const constraints = [{ fps: isIOS ? 30 : 15 }];
-/** Until a camera that has gone from the screen hands out no more pictures. */
-const CAMERA_OFF_MS = 1000;
 
 /** Nothing before the preview's first picture, when Android does not know yet where a face would be. */
 function placed(faces: Face[], camera: CameraRef): Face[] | undefined {
@@ -81,12 +80,7 @@ export default function FaceCamera({ ref, subject, onFaces }: FaceCameraProps) {
     }),
   );
 
-  useEffect(
-    () => () => {
-      setTimeout(() => detector.dispose(), CAMERA_OFF_MS);
-    },
-    [detector],
-  );
+  useDisposal(detector);
 
   if (!device) return null;
   const setsExposure = isIOS && device.supportsExposureBias;

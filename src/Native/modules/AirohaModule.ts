@@ -10,7 +10,9 @@ export interface AirohaModule {
   isConnected(connectionId?: string): Promise<boolean>;
   /** 1 SPP, 2 BLE; holds for the next connect. */
   setConnectionMode(mode: number): Promise<void>;
+  /** A command of the maker's. Gives no result: the reply arrives as an event with the same ids. */
   sendCommand(featureId: number, commandId: number, payload: number[]): void;
+  /** A RACE command of the chip's own, answered in the same way. */
   sendAirohaCommand(raceId: number, payload: number[]): void;
   /** iOS only. */
   getPrimaryRssi(): Promise<number>;

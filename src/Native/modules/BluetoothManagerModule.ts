@@ -22,6 +22,7 @@ export interface BluetoothManagerModule {
   turnOn?(): void;
   openBluetoothSettings?(): void;
   getLeaConnectedDevices?(): Promise<BluetoothDeviceInfo[]>;
+  /** The other earbud of the same LE Audio group; rejects when there is none. */
   getLeaSameCigAddress?(address: string): Promise<string>;
   getCompleteNameFromGatt?(address: string, done: (name: string | null) => void): void;
   /** iOS from here on. */
@@ -32,7 +33,9 @@ export interface BluetoothManagerModule {
 }
 
 export interface BluetoothManagerModuleEvents {
+  /** Bluetooth went on or off; the app asks `isOn` for the rest. */
   BluetoothManagerStatusChanged: unknown;
+  /** Android from here on: an audio link has come or gone. */
   BluetoothManagerA2dpConnected: BluetoothDeviceInfo;
   BluetoothManagerA2dpDisconnected: BluetoothDeviceInfo;
   BluetoothManagerLeaConnected: BluetoothDeviceInfo;

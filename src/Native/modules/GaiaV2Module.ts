@@ -1,5 +1,9 @@
 import type { GaiaV2Upgrade, GaiaV2UpgradeEvents } from './DfuModules';
 
+/**
+ * The module frames the commands. It sends all of them under one vendor id, the chip vendor's own, also 0x0800,
+ * which carries the maker's.
+ */
 export interface GaiaV2Module extends GaiaV2Upgrade {
   /** Android: once, without callback. iOS: before every connect, which waits for the callback. */
   initalize(done?: () => void): void;
@@ -12,7 +16,12 @@ export interface GaiaV2Module extends GaiaV2Upgrade {
 }
 
 export interface GaiaV2ModuleEvents extends GaiaV2UpgradeEvents {
+  /**
+   * A reply, or what the device tells by itself. The id is that of the request, without the bit that marks a
+   * reply, and the payload all that follows it: first the status, 0 for success.
+   */
   receiveCommand: { commandId: number; payload: number[] };
+  /** The link is lost. */
   deviceDisconnected: undefined;
   /** iOS only. */
   deviceNameChanged: { device_name: string };

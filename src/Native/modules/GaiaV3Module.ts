@@ -1,3 +1,4 @@
+/** The module frames the commands, all under one vendor id, and knows the features by their numbers alone. */
 export interface GaiaV3Module {
   initialize(): Promise<void>;
   /** Calls `done` exactly once, and never before `connect` has returned. */
@@ -11,7 +12,7 @@ export interface GaiaV3Module {
 }
 
 export interface GaiaV3ModuleEvents {
-  /** type: 1 notification, 2 reply, 3 error. */
+  /** type: 1 notification, 2 reply, 3 error, whose payload begins with the status. */
   onReceivedGaiaV3Command: {
     featureId: number;
     commandId: number;

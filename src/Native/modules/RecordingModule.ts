@@ -1,4 +1,8 @@
-/** The phone's audio around a recording. Nobody waits for these, and none has a result. */
+/**
+ * The phone's audio around a recording, which the app makes and plays by itself. Nobody waits for these, and
+ * none has a result. On Android the device's microphone takes `AudioManager.setCommunicationDevice` with its
+ * output.
+ */
 export interface RecordingModule {
   /** Other apps fall silent. */
   getAudioFocus(): void;

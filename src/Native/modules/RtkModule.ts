@@ -1,7 +1,10 @@
 import type { EqParameter } from '../../Models/EqParameter';
 import type { RtkOta } from './DfuModules';
 
-/** One native method per device operation; calls without a Promise are fire and forget. */
+/**
+ * One native method per device operation; calls without a Promise are fire and forget. Numbers are passed on as
+ * the device has them, unless a comment says otherwise. A refusal of the device rejects.
+ */
 export interface RtkModule {
   init(done: () => void): void;
   /** Calls `done` exactly once, and never before `connect` has returned. */
@@ -134,9 +137,9 @@ export interface RtkModule {
   enterBluetoothPairingMode(): Promise<void>;
   clearPairingDeviceList(): void;
   sendNkCommand(bytes: number[]): void;
-  /** Android. */
+  /** Android: a call has had no answer for this long. Drops it, so that those behind it go on. */
   removeCommandQueueIfTimeoutAndroid(timeoutMs: number): void;
-  /** iOS. */
+  /** iOS: the same. */
   clearLockStateIos(): void;
 }
 
