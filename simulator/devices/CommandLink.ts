@@ -99,7 +99,11 @@ export class CommandLink {
       const settle = (outcome: Outcome<T>) =>
         outcome.refused ? reject(new Error(`${name}: refused`)) : resolve(outcome.value);
       // In line with the native events, which reach the app a turn later as well.
-      this.request(name, handle, (outcome) => this.phone.later(() => settle(outcome)));
+      this.request(name, handle, (outcome) => {
+        const { lateResultsMs = 0 } = this.device?.faults ?? {};
+        const lateMs = lateResultsMs && Math.floor(this.phone.random() * lateResultsMs);
+        this.phone.later(() => settle(outcome), lateMs);
+      });
     });
   }
 

@@ -26,6 +26,8 @@ export interface DeviceFaults {
   refuseConnect?: boolean;
   /** Answers later than usual by this time. */
   delayMs?: number;
+  /** The result of a native method reaches the app up to this much later than an event of that moment. */
+  lateResultsMs?: number;
   /** Drops the command link when this many further requests have come; the last stays unanswered. */
   dropLink?: number;
   /** How many apps are connected to the device. */

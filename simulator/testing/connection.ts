@@ -54,6 +54,7 @@ export const HEALTHY: DeviceFaults = {
   refuseConnect: undefined,
   appConnections: undefined,
   delayMs: undefined,
+  lateResultsMs: undefined,
   dropLink: undefined,
   update: undefined,
   updateAt: undefined,

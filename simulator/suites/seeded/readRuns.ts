@@ -3,9 +3,17 @@
  * each cell must show what the device holds.
  */
 import { getConnectedDevice } from '../../../src/Logics/ConnectedDevice/ConnectedDevice';
+import { ConnectionManagerFunc } from '../../../src/Logics/ConnectionManager/ConnectionManagerFunc';
+import { ConnectionStatusFunc } from '../../../src/Logics/ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
 import { syncDeviceSettingsOnDebug } from '../../../src/Logics/ConnectionManager/SettingsSync/syncDeviceSettings';
 import { pick, seededRandom } from '../../random';
-import { pickLinkedDevice, putDevicesAway, synchronise } from '../../testing/connection';
+import {
+  allowBluetooth,
+  pickLinkedDevice,
+  putDevicesAway,
+  startConnection,
+  synchronise,
+} from '../../testing/connection';
 import { clock, phone, wait } from '../../testing/phone';
 import { SettingsHand } from '../../testing/settings/SettingsHand';
 import { wrongCells } from '../../testing/settings/wrongCells';
@@ -29,13 +37,16 @@ const SOURCES = ['Tablet', 'TV', 'Player'].map((name, index) => ({
 export async function readRun(seed: number): Promise<FaultRun> {
   const random = seededRandom(seed);
   const story: string[] = [];
+  allowBluetooth();
+  await startConnection();
   const stopPicking = pickLinkedDevice();
   const device = newDevice(pick(random, CODES));
   device.change({ sources: [...device.state.sources, ...SOURCES] });
-  await synchronise(device.code);
+  const isFirstReading = random() < 0.5;
+  if (!isFirstReading) await synchronise(device.code);
   const hand = new SettingsHand(random);
   const delayMs = Math.floor(random() * SLOWEST_REPLY_MS);
-  device.fault({ delayMs });
+  device.fault({ delayMs, lateResultsMs: random() < 0.5 ? SLOWEST_REPLY_MS : 0 });
 
   const start = clock.now();
   const tell = (text: string) => void story.push(`${clock.now() - start} ${text}`);
@@ -44,20 +55,30 @@ export async function readRun(seed: number): Promise<FaultRun> {
     device: () => hand.changeAtDevice(device, getConnectedDevice() !== null),
     source: () => hand.toggleSource(device),
   };
-  const reading = syncDeviceSettingsOnDebug().then(
-    () => tell('all is read'),
-    (error) => tell(`reading fails: ${error}`),
-  );
+  if (isFirstReading) phone.link(device.code);
+  else {
+    syncDeviceSettingsOnDebug().then(
+      () => tell('all is read'),
+      (error) => tell(`reading fails: ${error}`),
+    );
+  }
   const lastsMs = READ_COMMANDS * (phone.pace.replyMs + delayMs);
   for (let count = 0; count < 12; count += 1) {
     const where = pick(random, Object.keys(changes) as (keyof typeof changes)[]);
     phone.later(() => tell(`${where}: ${changes[where]()}`), Math.floor(random() * lastsMs));
   }
   await wait(3 * lastsMs + 30_000);
-  await reading;
+  // Low latency forms the audio link anew, and an iPhone takes no device that it does not hear.
+  if (ConnectionStatusFunc.getRefStatus() === 'CONNECTION_FAILURE') {
+    tell('the user taps on retry');
+    ConnectionManagerFunc.retryToConnect();
+    await wait(3 * lastsMs + 30_000);
+  }
 
   const wrong = Object.entries(wrongCells(device.state));
   const problems = wrong.map(([name, shown]) => `${device.code} shows ${name} ${shown}`);
+  const status = ConnectionStatusFunc.getRefStatus();
+  if (status !== 'SYNCHRONIZED') problems.push(`rests in ${status}`);
   stopPicking();
   await putDevicesAway();
   return { seed, story: [`${device.code}, ${delayMs} ms`, ...story], problems };

@@ -17,6 +17,8 @@ interface Step<T> {
   place: number;
   apply(value: T): T;
   kind: 'pending' | 'written' | 'reply' | 'report';
+  /** The device has told another value before it answered to this change. */
+  isDoubtful?: boolean;
 }
 
 /** The steps since the value `start` that may still be taken back, or get a reply in front of them. */
@@ -63,22 +65,25 @@ function write<T>(cell: DeviceCell<T>, value: T): boolean {
   return true;
 }
 
-const show = <T>(cell: DeviceCell<T>, { start, steps }: History<T>) =>
-  write(
-    cell,
-    steps.reduce((value, { apply }) => apply(value), start),
-  );
+const valueAfter = <T>({ start, steps }: History<T>, count?: number): T =>
+  steps.slice(0, count).reduce((value, { apply }) => apply(value), start);
+
+const show = <T>(cell: DeviceCell<T>, history: History<T>) => write(cell, valueAfter(history));
 
 /** True when the cell shows something else than before. */
 function add<T>(cell: DeviceCell<T>, step: Step<T>): boolean {
   const history = historyOf(cell);
-  for (const other of history.steps) {
-    // The device answers in turn, so a change without an answer is still on its way there.
-    if (step.kind === 'reply' && other.kind === 'pending' && other.place < step.place)
-      other.place = step.place + 0.5;
-  }
+  const unanswered = history.steps.filter(
+    ({ kind, place }) => kind === 'pending' && place < step.place,
+  );
+  // The device answers in turn, so a change without an answer is still on its way there.
+  if (step.kind === 'reply') for (const change of unanswered) change.place = step.place + 0.5;
   history.steps.push(step);
   history.steps.sort((a, b) => a.place - b.place);
+  if (step.kind === 'reply' || step.kind === 'report') {
+    const told = valueAfter(history, history.steps.indexOf(step) + 1);
+    for (const change of unanswered) change.isDoubtful ||= !isSame(change.apply(told), told);
+  }
   return show(cell, history);
 }
 
@@ -121,7 +126,7 @@ export async function ask<T>(question: () => Promise<T>, take: (reply: T) => voi
 
 /** A value that a cell shows before the device has it. */
 export interface Tentative {
-  /** The device has taken it. False when it has reported another value meanwhile: it must be asked. */
+  /** The device has taken it. False when it has told another value meanwhile, and must be asked. */
   confirm(): boolean;
   /** As if it had never been made: earlier and later changes of the cell stay. */
   takeBack(): void;
@@ -132,11 +137,8 @@ export function tentatively<T>(cell: DeviceCell<T>, value: SetStateAction<NoInfe
   add(cell, step);
   return {
     confirm() {
-      const { steps } = historyOf(cell);
-      const isCrossed = steps.some(({ place, kind }) => place > step.place && kind === 'report');
       step.kind = 'written';
-      const shown = store.get(cell);
-      return !isCrossed || isSame(step.apply(shown), shown);
+      return !step.isDoubtful;
     },
     takeBack() {
       const history = histories.get(cell) as History<T> | undefined;

@@ -26,7 +26,7 @@ function onLeaBondedDeviceStateChanged(address: string, state?: number): void {
   const isConnected = state !== 0;
   const listed = bondedSources.find(address);
   if (listed) bondedSources.report(listed, { isConnected });
-  else if (isConnected) bondedSources.add(address, device).catch(logDebugError);
+  else bondedSources.reportUnlisted(address, device, { isConnected }).catch(logDebugError);
 }
 
 function init(): void {

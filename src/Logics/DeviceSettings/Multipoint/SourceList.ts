@@ -74,8 +74,17 @@ export class SourceList {
     this.announce(source, source.isConnected && !before.isConnected);
   }
 
-  /** A source that the list does not hold has connected, as one does that was just paired. */
-  async add(address: string, device: NkDevice): Promise<void> {
+  /** The list may just be read, and past this source already; or it was paired a moment ago. */
+  async reportUnlisted(
+    address: string,
+    device: NkDevice,
+    patch: Partial<MultipointDevice> & { isConnected: boolean },
+  ): Promise<void> {
+    this.patch(address, patch);
+    if (patch.isConnected) await this.add(address, device);
+  }
+
+  private async add(address: string, device: NkDevice): Promise<void> {
     await sleep_promise(UNTIL_LISTED_MS);
     if (!isHeld(device)) return;
     const addresses = await this.read.addresses(device);
@@ -88,10 +97,11 @@ export class SourceList {
     }
     if (!isHeld(device) || this.find(address)) return;
     // A device with a full list has silently dropped another source for it.
-    setAsTold(this.cell, (sources) => [
-      ...sources.filter((other) => other.address !== address && addresses.includes(other.address)),
-      source,
-    ]);
+    setAsTold(this.cell, (sources) =>
+      sources.some((other) => other.address === address)
+        ? sources
+        : [...sources.filter((other) => addresses.includes(other.address)), source],
+    );
     this.announce(source, true);
   }
 

@@ -61,7 +61,7 @@ export async function onPairedDeviceStateChanged(
   const isConnected = state !== 0 && profile !== None;
   const listed = pairedSources.find(address);
   if (!listed) {
-    if (isConnected) await pairedSources.add(address, device);
+    await pairedSources.reportUnlisted(address, device, { isConnected, connectedProfile: profile });
     return;
   }
 
