@@ -2,6 +2,7 @@ import type { EqParameter } from '../../Models/EqParameter';
 import type { EqMode } from '../../Models/Equalizer';
 import type { DeviceFunctionType } from '../../Models/HomeFunctions';
 import { isRecord } from '../../Utils/Converters';
+import { latestRun } from '../../Utils/latestRun';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { getDataWithKey, setDataWithKey } from '../../Utils/storage';
 
@@ -59,7 +60,7 @@ const storageKey = (deviceId: string) => `DEVICE_APP_SETTINGS_${deviceId}`;
 
 let currentDeviceId = '';
 let settings: Partial<DeviceAppSettings> = {};
-let lastLoad = 0;
+const loads = latestRun();
 
 /** A damaged record counts as absent: otherwise the device could never be synchronised again. */
 function parse(stored: string): Partial<DeviceAppSettings> {
@@ -75,10 +76,9 @@ function parse(stored: string): Partial<DeviceAppSettings> {
 
 /** Makes a device's settings the current ones; of loads that overlap, the one requested last wins. */
 export async function loadDeviceAppSettings(deviceId: string): Promise<void> {
-  lastLoad += 1;
-  const load = lastLoad;
+  const isLatest = loads.begin();
   const stored = await getDataWithKey(storageKey(deviceId));
-  if (load !== lastLoad) return;
+  if (!isLatest()) return;
   currentDeviceId = deviceId;
   settings = stored === null ? {} : parse(stored);
   if (stored !== null) logDebug('loadDeviceAppSettings', stored);

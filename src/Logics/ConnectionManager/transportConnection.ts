@@ -3,6 +3,7 @@ import { ConnectionMode } from '../../Models/DeviceSettingTypes';
 import type { NkDevice } from '../../Models/NkDevice';
 import type { CommandTransport } from '../../Transports/CommandTransport';
 import { BackgroundTimer, sleep_promise } from '../../Utils/BackgroundTimer';
+import { latestRun } from '../../Utils/latestRun';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { isAndroid } from '../../Utils/Platform';
 import { getConnectedDevice, isHeld, setConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
@@ -30,17 +31,17 @@ export const release = ({ transport }: NkDevice): void => transport.dispose();
 // Two transports of one protocol share the one native link. Whoever connects next ends what the last
 // one left open; a late answer or a late disposal of the old transport would cut the new link.
 
-let lastTry = 0;
+const tries = latestRun();
 let openTransport: CommandTransport | undefined;
 
-function beginTry(transport: CommandTransport): number {
+/** Gives the test whether no other try has begun since. */
+function beginTry(transport: CommandTransport): () => boolean {
   if (openTransport && openTransport !== transport) {
     openTransport.disconnect();
     openTransport.dispose();
   }
   openTransport = transport;
-  lastTry += 1;
-  return lastTry;
+  return tries.begin();
 }
 
 const isOvertaken = (transport: CommandTransport) =>
@@ -49,9 +50,9 @@ const isOvertaken = (transport: CommandTransport) =>
 async function endLink(transport: CommandTransport): Promise<void> {
   if (isOvertaken(transport)) return;
   transport.disconnect();
-  const tryBefore = lastTry;
+  const isLatest = tries.watch();
   await sleep_promise(PAUSE_BEFORE_DISPOSE_MS);
-  if (lastTry !== tryBefore) return;
+  if (!isLatest()) return;
   transport.dispose();
   openTransport = undefined;
 }
@@ -70,9 +71,9 @@ async function connectWithTimeout(device: NkDevice, timeoutMs = 10000): Promise<
   }
   if (CONNECTION_FAILURE_TEST) throw new Error('connectWithTimeout: CONNECTION_FAILURE_TEST');
 
-  const thisTry = beginTry(transport);
+  const isLatest = beginTry(transport);
   const cleanUp = () => {
-    if (thisTry !== lastTry) return;
+    if (!isLatest()) return;
     transport.disconnect();
     transport.dispose();
   };
@@ -87,7 +88,7 @@ async function connectWithTimeout(device: NkDevice, timeoutMs = 10000): Promise<
       if (didTimeout) {
         logDebug('connectWithTimeout: didTimeout');
         cleanUp();
-      } else if (connected && thisTry === lastTry) {
+      } else if (connected && isLatest()) {
         setConnectedDevice(device);
         resolve();
       } else {

@@ -14,7 +14,6 @@ import { ProductLocatorFunc } from '../ProductLocator/ProductLocatorFunc';
 import { deleteData, startDownload } from './downloads';
 import {
   changeSelectedTrack,
-  getRefChoices,
   getRefIsPlaying,
   pause,
   play,
@@ -22,6 +21,7 @@ import {
   release,
   restoreSelection,
   togglePlayAndPause,
+  watchChoice,
 } from './player';
 import { IsPlayingSoundscapeState, SelectedIdState, SoundTrackListState } from './SoundscapeState';
 import { SoundscapeUtils } from './SoundscapeUtils';
@@ -102,7 +102,7 @@ export const SoundscapeFunc = {
   togglePlayAndPause,
   release,
   getRefIsPlaying,
-  getRefChoices,
+  watchChoice,
   getRefSelectedId: () => store.get(SelectedIdState),
   getSoundList: () => store.get(SoundTrackListState),
 };

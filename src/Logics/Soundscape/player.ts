@@ -1,6 +1,7 @@
 /** The phone plays the selected track itself; to the device it is music like any other. */
 import { getDefaultStore } from 'jotai';
 import { nativeEvents, nativeModule, phone } from '../../Native/phone';
+import { latestRun } from '../../Utils/latestRun';
 import { logDebug, logDebugError, logDebugYellowBox } from '../../Utils/log';
 import { isAndroid } from '../../Utils/Platform';
 import { firebasePlayEvent, firebaseStopEvent } from '../Analytics/SoundscapeEvents';
@@ -35,16 +36,15 @@ let isSubscribed = false;
 /** Where the player has the track that it holds. */
 let loadedPath: string | undefined;
 
-/** Numbers the tracks that it was told to load: the last one counts, and what comes of the others does not. */
-let lastLoad = 0;
+/** What the player is told to load, by the user or when a selection is restored. */
+const loads = latestRun();
 
-/** Numbers what the user has chosen. */
-let choices = 0;
+const choices = latestRun();
 /** Ends with the last choice, and never fails. */
 let chosen: Promise<unknown> = Promise.resolve();
 
 /** For what takes time before it chooses a track: a later choice of the user's must stay. */
-export const getRefChoices = () => choices;
+export const watchChoice = choices.watch;
 
 export async function playerInitialize(): Promise<void> {
   loadedPath = undefined;
@@ -65,9 +65,7 @@ const isStored = (track: SoundTrack) =>
 
 /** False when another one was loaded meanwhile; how this one ended is then of no interest. */
 async function load(track: SoundTrack): Promise<boolean> {
-  lastLoad += 1;
-  const number = lastLoad;
-  const isLast = () => number === lastLoad;
+  const isLast = loads.begin();
   const path = nativePath(soundFilePath(track.soundDownloadInfo));
   const steps = async () => {
     const canLoad = await isStored(track);
@@ -90,7 +88,7 @@ async function load(track: SoundTrack): Promise<boolean> {
 
 /** Loads the track; it does not play yet. False when the user has chosen another one meanwhile. */
 export function changeSelectedTrack(track: SoundTrack): Promise<boolean> {
-  choices += 1;
+  choices.begin();
   markStopped();
   const choose = async () => {
     const isLast = await load(track);
@@ -118,12 +116,12 @@ export async function clearSelection(): Promise<void> {
  */
 export async function restoreSelection(): Promise<void> {
   await chosen;
-  const before = lastLoad;
+  const isUntouched = loads.watch();
   const id = getDeviceAppSetting('recentSelectSoundTrackId');
   const track = store.get(SoundTrackListState).find((listed) => listed.id === id);
   const canLoad = track !== undefined && (await isStored(track));
   // The user was quicker.
-  if (getRefIsPlaying() || before !== lastLoad) return;
+  if (getRefIsPlaying() || !isUntouched()) return;
   if (!canLoad && loadedPath) await unload();
   if (canLoad && loadedPath !== nativePath(soundFilePath(track.soundDownloadInfo))) {
     const isLast = await load(track).catch(logDebugError);
@@ -134,13 +132,13 @@ export async function restoreSelection(): Promise<void> {
 
 /** Does nothing more when the user chooses another track before the sound has begun. */
 export async function play(): Promise<void> {
-  const [choice, track] = [choices, lastLoad];
+  const [isSameChoice, isSameLoad] = [choices.watch(), loads.watch()];
   const hasBegun = await player()
     .play()
     .then(() => true, logDebugError);
-  if (choice !== choices) return;
+  if (!isSameChoice()) return;
   // The selected track was loaded anew under the user's tap.
-  if (track !== lastLoad) return play();
+  if (!isSameLoad()) return play();
   if (!hasBegun) throw new Error("Can't paly soundscape.");
   store.set(IsPlayingSoundscapeState, true);
   firebasePlayEvent();
@@ -155,8 +153,8 @@ export const togglePlayAndPause = () => (getRefIsPlaying() ? pause() : play());
 
 export async function release(): Promise<void> {
   // What is still being loaded has nobody left to play to.
-  choices += 1;
-  lastLoad += 1;
+  choices.begin();
+  loads.begin();
   loadedPath = undefined;
   player().releasePlayer();
 }

@@ -29,12 +29,12 @@ export function usePlayerControl(): (action: () => Promise<void>) => void {
  */
 export function download(track: SoundTrack, isChosen = false): void {
   const deviceId = getConnectedDevice()?.deviceId;
-  const choices = SoundscapeFunc.getRefChoices();
+  const isLastChoice = SoundscapeFunc.watchChoice();
   const isStillThere = () => getConnectedDevice()?.deviceId === deviceId;
   SoundscapeFunc.startDownload(track)
     .then(async () => {
-      const isStillWanted = isStillThere() && SoundscapeFunc.getRefChoices() === choices;
-      if (isChosen && isStillWanted) await SoundscapeFunc.changeSelectedTrack(track);
+      if (isChosen && isStillThere() && isLastChoice())
+        await SoundscapeFunc.changeSelectedTrack(track);
     })
     .catch((error) => {
       logDebugError(error);

@@ -1,3 +1,4 @@
+import { latestRun } from '../../../Utils/latestRun';
 import { logDebug } from '../../../Utils/log';
 import { isBackgroundState } from '../../AppManager/appState';
 import type { ConnectionManagerContext } from '../ConnectionManagerContext';
@@ -33,13 +34,12 @@ async function detect(
 
 const search = detectionHandler({ isAudioLinked: hasRoute, detect });
 
-let lastSearch = 0;
+const searches = latestRun();
 
 /** A search may begin anew without a change of the status; the one before it must not act any more. */
 function newSearch(run: StatusRun): StatusRun {
-  lastSearch += 1;
-  const thisSearch = lastSearch;
-  const isCurrent = () => thisSearch === lastSearch && run.isCurrent();
+  const isLatest = searches.begin();
+  const isCurrent = () => isLatest() && run.isCurrent();
   return { isCurrent, moveTo: (next) => isCurrent() && run.moveTo(next) };
 }
 
