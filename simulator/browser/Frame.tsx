@@ -1,6 +1,7 @@
 import { lazy, type ReactNode, Suspense, useEffect, useRef, useState } from 'react';
 import { Image } from 'react-native';
 import { useLanguage, webLocaleCode } from '../../src/Localization/messages';
+import { useShade } from '../../src/Native/useShade';
 import type { ShownAlert, SystemDialog } from '../phone/facilities';
 import type { SimulatedPhone } from '../phone/SimulatedPhone';
 import { Notices } from './Notices';
@@ -26,6 +27,7 @@ export function Frame({ phone, device, children }: Props) {
   const { sheet } = phone.facilities.pictures;
   const { picker } = phone.facilities.documents;
   const isAsking = shown.alerts.length + shown.dialogs.length > 0 || !!(sheet ?? picker);
+  const isDark = useShade(shown.loading);
   const { dark } = phone.state;
   return (
     <section
@@ -52,11 +54,12 @@ export function Frame({ phone, device, children }: Props) {
           {shown.toasts.at(-1)}
         </output>
       )}
-      {shown.loading && (
-        <div className="scrim loading" role="progressbar" aria-label="Please wait">
+      {isDark && (
+        <div className="scrim shade" aria-hidden>
           <span className="spinner" />
         </div>
       )}
+      {shown.loading && <div className="loading" role="progressbar" aria-label="Please wait" />}
       {shown.alerts.map((alert) => (
         <AlertBox key={alert.id} alert={alert} />
       ))}

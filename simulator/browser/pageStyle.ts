@@ -70,6 +70,9 @@ body { overflow: hidden; }
 .scrim {
   position: absolute; inset: 0; z-index: 5; display: grid; place-items: center; background: rgba(0, 0, 0, .42);
 }
+.shade { pointer-events: none; animation: darken .15s; }
+@keyframes darken { from { opacity: 0; } }
+.loading { position: absolute; inset: 0; z-index: 5; }
 .outside { position: absolute; inset: 0; border: 0; background: none; cursor: default !important; }
 .spinner {
   width: 36px; height: 36px; border-radius: 50%; border: 3px solid rgba(255, 255, 255, .35);

@@ -8,9 +8,12 @@ interface Touched {
   props: Record<string, unknown>;
 }
 
-/** A finger on a view that follows drags. Distances are points from where it went down. */
-export function finger({ props }: Touched) {
-  const { event, last } = touchEvents();
+/**
+ * A finger on a view that follows drags. Distances are points from where it went down, which `place`
+ * tells for a view that asks.
+ */
+export function finger({ props }: Touched, place?: { locationX: number; locationY: number }) {
+  const { event, last } = touchEvents(place);
 
   const send = async (
     name: Handler | Phase | 'ResponderTerminate',

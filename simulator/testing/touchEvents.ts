@@ -1,5 +1,5 @@
 /** The events of one finger, as views get them. Distances are points from where it went down. */
-export function touchEvents() {
+export function touchEvents(place?: { locationX: number; locationY: number }) {
   let time = 1000;
   const last = { x: 0, y: 0 };
 
@@ -21,7 +21,7 @@ export function touchEvents() {
     Object.assign(last, { x, y });
     const touches = Array.from({ length: fingers }, () => touch);
     return {
-      nativeEvent: { touches, timestamp: time },
+      nativeEvent: { touches, timestamp: time, ...place },
       touchHistory: {
         touchBank: touches,
         numberActiveTouches: fingers,

@@ -3,6 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { EStyleSheetWrapper } from '../Logics/Theme/EStyleSheetWrapper';
 import { PressableOpacity } from './Buttons/PressableOpacity';
 import { useControlName } from './controlName';
+import { Pressable } from './pressables';
 import { TouchArea } from './TouchArea';
 
 interface Group {
@@ -55,6 +56,28 @@ export function RadioButton({
         {isSelected && <View style={styles.dot} />}
       </View>
     </PressableOpacity>
+  );
+}
+
+interface RowProps extends Pick<Props, 'id' | 'disable' | 'style'> {
+  children: ReactNode;
+}
+
+/** Around a radio button and what it stands for: a tap anywhere on it chooses. */
+export function RadioRow({ id, disable = false, style, children }: RowProps) {
+  const group = useContext(RadioButtonContext);
+  return (
+    <Pressable
+      // Keyboards and screen readers have the radio button.
+      accessible={false}
+      tabIndex={-1}
+      android_disableSound
+      disabled={disable}
+      onPress={() => group.id !== id && group.onValueChange(id)}
+      style={style}
+    >
+      {children}
+    </Pressable>
   );
 }
 

@@ -23,8 +23,8 @@ export function TabBar<Value>({ tabs, tabValue, onPressTab }: Props<Value>) {
             key={testId}
             role="tab"
             aria-selected={value === tabValue}
-            disabled={value === tabValue}
-            onPress={() => onPressTab(value)}
+            // Not disabled: that would be announced in place of "selected".
+            onPress={() => value !== tabValue && onPressTab(value)}
             style={styles.tab}
             testID={testId}
           >

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import type { IconProps } from '../Icons/icon';
 import { EStyleSheetWrapper } from '../Logics/Theme/EStyleSheetWrapper';
 import { getColor } from '../Logics/Theme/Theme';
-import { RadioButton, RadioButtonGroup } from './RadioButton';
+import { RadioButton, RadioButtonGroup, RadioRow } from './RadioButton';
 import { SettingOptionCell } from './SettingOptionCell';
 import { Text } from './Text';
 import { ToggleSwitch } from './ToggleSwitch/ToggleSwitch';
@@ -56,23 +56,24 @@ interface OptionsProps {
 export const OptionList = ({ options, chosen, onChoose, disable }: OptionsProps) => (
   <RadioButtonGroup id={chosen} onValueChange={(id) => void onChoose(id)}>
     {options.map(({ id, title, icon, note, testId }) => (
-      <SettingOptionCell
-        key={id}
-        title={title}
-        image={greyIcon(icon)}
-        note={note}
-        actionElement={<RadioButton id={id} testId={testId} disable={disable} />}
-        hideBottomLine
-      />
+      <RadioRow key={id} id={id} disable={disable}>
+        <SettingOptionCell
+          title={title}
+          image={greyIcon(icon)}
+          note={note}
+          actionElement={<RadioButton id={id} testId={testId} disable={disable} />}
+          hideBottomLine
+        />
+      </RadioRow>
     ))}
   </RadioButtonGroup>
 );
 
 const RadioCell = ({ text, id, disable }: { text: string; id: number; disable?: boolean }) => (
-  <View style={styles.radioCell}>
+  <RadioRow id={id} disable={disable} style={styles.radioCell}>
     <Text style={styles.radioText}>{text}</Text>
     <RadioButton id={id} aria-label={text} disable={disable} />
-  </View>
+  </RadioRow>
 );
 
 /** Side by side, for two or three short words. */
@@ -121,11 +122,8 @@ const styles = EStyleSheetWrapper.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 10,
-    // The touch area of the button before it reaches in here.
-    pointerEvents: 'box-none',
   },
   radioText: {
-    pointerEvents: 'none',
     flexShrink: 1,
     fontSize: 15,
     textAlign: 'right',

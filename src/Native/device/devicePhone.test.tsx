@@ -258,6 +258,23 @@ describe.each(['android', 'ios'] as const)('a release build on %s', (os) => {
     expect(overlays()).toBeGreaterThan(0);
     await act(async () => showLoading(false));
     expect(overlays()).toBe(before);
+
+    // It darkens only for a longer wait, and stays dark through a short gap.
+    const spinners = () => app.queryAllByTestId('loading', { includeHiddenElements: true }).length;
+    const seen: number[] = [];
+    for (const [isShown, ms] of [
+      [true, 250],
+      [false, 100],
+      [true, 350],
+      [false, 100],
+      [true, 100],
+      [false, 250],
+    ] as const) {
+      await act(async () => showLoading(isShown));
+      await act(() => wait(ms));
+      seen.push(spinners());
+    }
+    expect(seen).toEqual([0, 0, 1, 1, 1, 0]);
     await app.unmount();
   });
 

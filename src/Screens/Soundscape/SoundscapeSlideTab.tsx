@@ -28,8 +28,7 @@ export const SoundscapeSlideTab = ({ groups, currentIndex, isEditMode, onChoose 
           key={key}
           role="tab"
           aria-selected={index === currentIndex}
-          disabled={index === currentIndex}
-          onPress={() => onChoose(index)}
+          onPress={() => index !== currentIndex && onChoose(index)}
           style={[styles.tab, index === currentIndex && styles.current]}
         >
           <TouchArea height={HEIGHT - 2} />

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { RadioButton, RadioButtonGroup } from '../../../Components/RadioButton';
+import { RadioButton, RadioButtonGroup, RadioRow } from '../../../Components/RadioButton';
 import { ScrollPage } from '../../../Components/ScrollPage';
 import { SettingOptionCell } from '../../../Components/SettingOptionCell';
 import { getConnectedDevice } from '../../../Logics/ConnectedDevice/ConnectedDevice';
@@ -33,14 +33,15 @@ export function ColorSelectView() {
         <RadioButtonGroup id={chosen} onValueChange={choose}>
           {device &&
             colors.map((colorId) => (
-              <SettingOptionCell
-                key={colorId}
-                title={colorName(colorId)}
-                image={imageSource(device.modelInfo, colorId)}
-                cellIconImageStyle={styles.sample}
-                actionElement={<RadioButton id={colorId} />}
-                hideBottomLine
-              />
+              <RadioRow key={colorId} id={colorId}>
+                <SettingOptionCell
+                  title={colorName(colorId)}
+                  image={imageSource(device.modelInfo, colorId)}
+                  cellIconImageStyle={styles.sample}
+                  actionElement={<RadioButton id={colorId} />}
+                  hideBottomLine
+                />
+              </RadioRow>
             ))}
         </RadioButtonGroup>
       </ScrollPage>

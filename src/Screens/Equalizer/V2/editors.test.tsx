@@ -314,6 +314,13 @@ test('a value that waits for LUN7 to be switched on does not overwrite a newer o
   expect([device.state.eq.on, bankOf(device)?.gains[0]]).toEqual([true, 4]);
 });
 
+test('the first press on a band shows that band at once', async () => {
+  await openParametric();
+  await press('Edit');
+  await finger(control('radio', 'Band 3'), { locationX: 30, locationY: 30 }).down();
+  screen.getByRole('radio', { name: 'Band 3', checked: true });
+});
+
 test('an undo right after a drag is shown, and the next edit starts from it', async () => {
   const device = await openParametric();
   const hand = finger(control('radio', 'Band 3'));

@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { RadioButton, RadioButtonGroup } from '../../../Components/RadioButton';
+import { RadioButton, RadioButtonGroup, RadioRow } from '../../../Components/RadioButton';
 import { ScrollPage } from '../../../Components/ScrollPage';
 import { SettingOptionCell } from '../../../Components/SettingOptionCell';
 import { useAppSize } from '../../../Components/useAppSize';
@@ -38,15 +38,16 @@ function KeyAssignViewV1() {
       )}
       <RadioButtonGroup id={pattern} onValueChange={choosePattern}>
         {titles.map((title, index) => (
-          <SettingOptionCell
-            key={title}
-            title={title}
-            image={LocalImages[KeyAssignImages[index] ?? '']}
-            cellIconImageStyle={styles.letter}
-            note={messages.KeyAssign_Description1[index]}
-            actionElement={<RadioButton id={index + 1} />}
-            hideBottomLine
-          />
+          <RadioRow key={title} id={index + 1}>
+            <SettingOptionCell
+              title={title}
+              image={LocalImages[KeyAssignImages[index] ?? '']}
+              cellIconImageStyle={styles.letter}
+              note={messages.KeyAssign_Description1[index]}
+              actionElement={<RadioButton id={index + 1} />}
+              hideBottomLine
+            />
+          </RadioRow>
         ))}
       </RadioButtonGroup>
     </ScrollPage>

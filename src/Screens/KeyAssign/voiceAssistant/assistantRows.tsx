@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { LinkButton } from '../../../Components/Buttons/LinkButton';
 import { Divider } from '../../../Components/Divider';
-import { RadioButton, RadioButtonGroup } from '../../../Components/RadioButton';
+import { RadioButton, RadioButtonGroup, RadioRow } from '../../../Components/RadioButton';
 import { SettingOptionCell } from '../../../Components/SettingOptionCell';
 import { OptionList, Section } from '../../../Components/settingRows';
 import { withName } from '../../../Localization/compose';
@@ -53,15 +53,17 @@ interface OptionsProps {
 export function AssistantOptions({ selected, onSelect, imageOf, notes }: OptionsProps) {
   return VoiceAssistantUtils.getSupportedOptions().map((option) => (
     <RadioButtonGroup key={option} id={selected} onValueChange={() => onSelect(option)}>
-      <SettingOptionCell
-        title={VoiceAssistantUtils.optionToString(option)}
-        image={imageOf(option)}
-        cellIconImageStyle={LOGO}
-        note={notes[option]}
-        actionElement={<RadioButton id={option} />}
-        additionalElement={option === selected ? linkToApp(option) : null}
-        hideBottomLine
-      />
+      <RadioRow id={option}>
+        <SettingOptionCell
+          title={VoiceAssistantUtils.optionToString(option)}
+          image={imageOf(option)}
+          cellIconImageStyle={LOGO}
+          note={notes[option]}
+          actionElement={<RadioButton id={option} />}
+          additionalElement={option === selected ? linkToApp(option) : null}
+          hideBottomLine
+        />
+      </RadioRow>
     </RadioButtonGroup>
   ));
 }

@@ -1,8 +1,7 @@
 import { View } from 'react-native';
 import { StyledDialog } from '../../../Components/Dialog/StyledDialog';
 import { NoticeWithLink } from '../../../Components/notices';
-import { Pressable } from '../../../Components/pressables';
-import { RadioButton, RadioButtonGroup } from '../../../Components/RadioButton';
+import { RadioButton, RadioButtonGroup, RadioRow } from '../../../Components/RadioButton';
 import { Text } from '../../../Components/Text';
 import { messages } from '../../../Localization/messages';
 import {
@@ -36,18 +35,12 @@ export function CoordTypeDialogForChina(props: { visible: boolean; onDismiss: ()
     <View role="radiogroup" style={styles.rows}>
       <RadioButtonGroup id={selected} onValueChange={choose}>
         {[messages.OP_51, 'GCJ-02'].map((title, id) => (
-          <Pressable
-            key={title}
-            accessible={false}
-            tabIndex={-1}
-            style={styles.row}
-            onPress={() => choose(id)}
-          >
+          <RadioRow key={title} id={id} style={styles.row}>
             <RadioButton id={id} aria-label={title} />
             <Text aria-hidden style={styles.title}>
               {title}
             </Text>
-          </Pressable>
+          </RadioRow>
         ))}
       </RadioButtonGroup>
     </View>

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import { CloseButton } from '../../../Components/Header/CloseButton';
-import { RadioButton, RadioButtonGroup } from '../../../Components/RadioButton';
+import { RadioButton, RadioButtonGroup, RadioRow } from '../../../Components/RadioButton';
 import { ScrollPage } from '../../../Components/ScrollPage';
 import { Text } from '../../../Components/Text';
 import { messages } from '../../../Localization/messages';
@@ -27,14 +27,14 @@ import { presetLook } from './presets';
 function PresetRow({ preset }: { preset: NoiseCancelPreset }) {
   const { Icon, title, description } = presetLook(preset);
   return (
-    <View style={styles.preset}>
+    <RadioRow id={preset} style={styles.preset}>
       <View style={styles.row}>
         <Icon />
         <Text style={styles.title}>{title}</Text>
         <RadioButton id={preset} aria-label={title} />
       </View>
       <Text style={styles.description}>{description}</Text>
-    </View>
+    </RadioRow>
   );
 }
 

@@ -95,6 +95,7 @@ export function ParametricEqualizerView() {
               editBand(params, 'freq', channel, (old) => frequencyStepTable[step] ?? old)
             }
             onGainChanged={(gain) => editBand(params, 'gains', channel, () => gain)}
+            onHandlePressed={setBand}
             onHandleSelected={select}
             onHandleRelease={() => {
               params.completeChangeParam();

@@ -30,6 +30,8 @@ interface Props {
   /** With an index of `frequencyStepTable`. */
   onFreqChanged: (stepIndex: number) => void;
   onGainChanged: (gain: number) => void;
+  /** A finger is on the dot, which is the band that it will select. */
+  onHandlePressed: (channelId: number) => void;
   /** Tapped, or a drag has begun. */
   onHandleSelected: (channelId: number) => void;
   onHandleRelease: (channelId: number) => void;
@@ -79,6 +81,7 @@ export function PeqHandle(props: Props) {
       onStartShouldSetPanResponderCapture: () => !latest.current.disabled,
       onPanResponderGrant: ({ nativeEvent: { locationX, locationY } }) => {
         isOnDot = Math.hypot(locationX - BOX / 2, locationY - BOX / 2) <= TAP_RADIUS;
+        if (isOnDot) latest.current.onHandlePressed(channelId);
       },
       onPanResponderMove: (_, { dx, dy }) => {
         const handle = latest.current;
