@@ -387,6 +387,17 @@ describe('V1', () => {
     expect(device.state.bootMode).toBe(1);
   });
 
+  test('a device that is back in its normal mode, and misses a question, is not sent to a computer', async () => {
+    const device = await openApp('DAR9');
+    await runUpdate(device, 'restarting');
+    while (device.state.bootMode !== 1) await pass(400);
+    device.fault({ missOnce: ['0x0282'] });
+    const seen = await follow(device);
+    expect(device.faults.missOnce).toEqual([]);
+    expect(seen.at(-1)).toContain('Firmware update is complete');
+    expect(seen.join()).not.toContain('computer');
+  });
+
   test('a failing look at the boot mode gives the dialog back', async () => {
     const check = jest.spyOn(bootModeCheck, 'checkBootModeForV1');
     check.mockRejectedValueOnce(new Error('No boot mode'));

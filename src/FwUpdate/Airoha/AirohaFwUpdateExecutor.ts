@@ -5,14 +5,12 @@ import type { AirohaUpdateState } from '../../Native/modules/DfuModules';
 import { nativeEvents, nativeModule } from '../../Native/phone';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { isEitherBatteryLow, isSecondaryConnected, reconnect, unawaited } from '../run/commonSteps';
-import { outcomeOf } from '../run/outcome';
+import { OLD_VERSION, outcomeOf } from '../run/outcome';
 import { TransferWatch } from '../run/TransferWatch';
 
 /** The module's own words for the same troubles. */
 export const ERROR_NO_SECONDARY = 'DEVICE_CANCELLED_PARTNER_LOSS';
 export const ERROR_LOW_BATTERY = 'BATTERY_LOW';
-
-const OLD_VERSION = 'The device still runs its old firmware.';
 
 const START_MS = 300000;
 const RESTART_MS = 300000;

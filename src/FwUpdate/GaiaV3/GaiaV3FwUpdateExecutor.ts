@@ -19,7 +19,7 @@ import {
   reconnectOrDisconnect,
   unawaited,
 } from '../run/commonSteps';
-import { outcomeOf } from '../run/outcome';
+import { OLD_VERSION, outcomeOf } from '../run/outcome';
 import { TransferWatch } from '../run/TransferWatch';
 
 export const ERROR_NO_SECONDARY = 112;
@@ -32,7 +32,6 @@ const ABORTING_MS = 30000;
 const ORB8_RESTART_MS = 10000;
 
 const UPLOAD_IN_REBOOT = 'Invalid state: UPLOAD';
-const OLD_VERSION = 'The device still runs its old firmware.';
 
 const dfu = () => nativeModule('GaiaV3DfuModule');
 

@@ -3,8 +3,11 @@ import type { NkDevice } from '../../Models/NkDevice';
 import { BootMode } from '../../Models/UpdateTypes';
 import { logDebugError } from '../../Utils/log';
 
-export const getBootMode = async ({ transport }: NkDevice): Promise<number> =>
-  (await transport.getBootMode?.().catch(logDebugError)) ?? BootMode.UNSPECIFIED;
+/** Asks again without an answer, since a device that has just restarted may miss the first question. */
+export async function getBootMode({ transport }: NkDevice): Promise<number> {
+  const ask = () => transport.getBootMode?.().catch(logDebugError);
+  return (await ask()) ?? (await ask()) ?? BootMode.UNSPECIFIED;
+}
 
 /** The device restarts for it. A failure shows at the next read. */
 export async function setBootMode(device: NkDevice, mode: BootMode): Promise<void> {

@@ -4,6 +4,7 @@ import { pass, press, shownText } from '../../../simulator/testing/areas/update/
 import { phone } from '../../../simulator/testing/phone';
 import { speak } from '../../../simulator/testing/speak';
 import { AppDialogs } from '../../Components/Dialog/AppDialogs';
+import { DialogPage, hideDialog } from '../../Components/Dialog/drawDialog';
 import { messages } from '../../Localization/messages';
 import { showEula } from './agreementDialogs';
 import { showUpdateCompleteDialogForEarbuds } from './completionDialogs';
@@ -40,6 +41,18 @@ test('a result that follows a progress view at once is not lost', async () => {
     return showLowBatteryError(dialogId);
   });
   expect([shownText(), answers]).toEqual([expect.stringContaining('battery level is low'), []]);
+});
+
+test.each([
+  ['its result', () => showLowBatteryError(dialogId), 'battery level is low'],
+  ['a Cancel', () => hideDialog(dialogId), ''],
+])('after %s, nothing that a transfer still says is shown', async (_, end, text) => {
+  const page = new DialogPage(dialogId);
+  await show(() => showUpdateProgress(page, 12.25, () => {}));
+  expect(shownText()).toContain('12.3%');
+  await show(end);
+  await show(() => showUpdateProgress(page, 30, () => {}));
+  expect(shownText()).toMatch(text || /^$/);
 });
 
 test('a dialog with buttons of its own answers when it is released from outside', async () => {

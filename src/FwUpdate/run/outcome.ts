@@ -13,6 +13,9 @@ import { reconnect } from './commonSteps';
 /** 'unknown': the device cannot be reached, and tells at its next connection. */
 export type Outcome = 'updated' | 'old' | 'unknown';
 
+/** For developers. */
+export const OLD_VERSION = 'The device still runs its old firmware.';
+
 const PATIENCE_MS = 60_000;
 const REST_MS = 3000;
 const RECONNECT_MS = 12_000;
