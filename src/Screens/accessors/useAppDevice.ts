@@ -1,6 +1,5 @@
-import { MultipointFunc } from '../../Logics/DeviceSettings/Multipoint/MultipointFunc';
 import { useLeaBondedList } from './useLeaBondedList';
-import { usePairedDeviceList } from './useMultipoint';
+import { useAppBdAddress, usePairedDeviceList } from './useMultipoint';
 
 /**
  * The source that plays, this phone and the other connected one. While the device has not told which
@@ -8,7 +7,7 @@ import { usePairedDeviceList } from './useMultipoint';
  */
 export function useAppDevice() {
   const sources = [...usePairedDeviceList(), ...useLeaBondedList()];
-  const ownAddress = MultipointFunc.getRefAppBdAddress();
+  const ownAddress = useAppBdAddress();
   const connected = sources.filter(({ isConnected }) => isConnected);
   const activeDevice = sources.find(({ isActive }) => isActive);
   if (!ownAddress) return { activeDevice, appDevice: connected[0], subDevice: connected[1] };

@@ -5,7 +5,11 @@ import { BtProfile } from '../../../Models/DeviceSettingTypes';
 import { ProtocolType } from '../../../Models/ProductIds';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { isIOS } from '../../../Utils/Platform';
-import { useIsMultipointEnabled, usePairedDeviceList } from '../../accessors/useMultipoint';
+import {
+  useAppBdAddress,
+  useIsMultipointEnabled,
+  usePairedDeviceList,
+} from '../../accessors/useMultipoint';
 import { BR_EDR, changingProfile, connecting, disconnecting, unpairing } from './sourceOperations';
 import { useSourceOperations } from './useSourceOperations';
 
@@ -34,6 +38,8 @@ async function askForOwnAddress(): Promise<void> {
 /** The sources on classic Bluetooth. */
 export function useBrEdrMultipoint() {
   const sources = usePairedDeviceList();
+  // The device tells it after the list.
+  useAppBdAddress();
   const { isInProgress, inProgress, run } = useSourceOperations();
   const changeProfile = (profile: BtProfile, connect: boolean) => (address: string) =>
     run(changingProfile(address, profile, connect));
