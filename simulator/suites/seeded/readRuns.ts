@@ -22,8 +22,12 @@ import { type FaultRun, newDevice } from './faultRuns';
 /** Models that report much by themselves, of every protocol. */
 const CODES = ['LUN6', 'ORB8', 'ORB6', 'CUB2', 'LUN7', 'NEK2', 'DAR6', 'WDN1'];
 const SLOWEST_REPLY_MS = 300;
+const REFUSES_MS = 600;
 /** About as many as all settings take. */
 const READ_COMMANDS = 50;
+
+/** Read when something else has changed, and not again when the device refuses that. */
+const READ_ONCE = ['track', 'hear-through level', 'codec'];
 
 /** So many that one can change its link after it was read and before the list is complete. */
 const SOURCES = ['Tablet', 'TV', 'Player'].map((name, index) => ({
@@ -54,6 +58,13 @@ export async function readRun(seed: number): Promise<FaultRun> {
     app: () => hand.changeAtApp(),
     device: () => hand.changeAtDevice(device, getConnectedDevice() !== null),
     source: () => hand.toggleSource(device),
+    refusal() {
+      if (isFirstReading) return 'not now';
+      device.fault({ refuse: true });
+      const ms = Math.floor(random() * REFUSES_MS);
+      phone.later(() => device.fault({ refuse: undefined }), ms);
+      return `for ${ms} ms`;
+    },
   };
   if (isFirstReading) phone.link(device.code);
   else {
@@ -75,7 +86,9 @@ export async function readRun(seed: number): Promise<FaultRun> {
     await wait(3 * lastsMs + 30_000);
   }
 
-  const wrong = Object.entries(wrongCells(device.state));
+  const wrong = Object.entries(wrongCells(device.state)).filter(
+    ([name]) => !READ_ONCE.includes(name),
+  );
   const problems = wrong.map(([name, shown]) => `${device.code} shows ${name} ${shown}`);
   const status = ConnectionStatusFunc.getRefStatus();
   if (status !== 'SYNCHRONIZED') problems.push(`rests in ${status}`);

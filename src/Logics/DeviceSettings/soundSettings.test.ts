@@ -1,4 +1,5 @@
 /** Codec, volume, media and buds, where they do more than read and write their value. */
+import type { DeviceRecord } from '../../../simulator/devices/DeviceRecord';
 import { connectAnew } from '../../../simulator/testing/connection';
 import { holdDevice } from '../../../simulator/testing/heldDevice';
 import { valuesOf } from '../../../simulator/testing/observed';
@@ -7,13 +8,15 @@ import { phone, wait } from '../../../simulator/testing/phone';
 import { requestsSent } from '../../../simulator/testing/requests';
 import { NoSecondaryBudError } from '../../Models/errors';
 import { LUN6_MODEL_INFO } from '../../Models/records/LUN6';
-import { CodecModeType } from '../../Models/SoundTypes';
+import { AmbienceMode, CodecModeType } from '../../Models/SoundTypes';
 import { ConnectionStatusFunc } from '../ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
 import { FwUpdateServiceStatusFunc } from '../FwUpdate/FwUpdateServiceStatus/FwUpdateServiceStatusFunc';
 import { FwUpdateServiceStatus } from '../FwUpdate/FwUpdateServiceStatus/FwUpdateServiceStatusState';
+import { AmbienceControlFunc } from './AmbienceControl/AmbienceControlFunc';
 import { BatteryInfoFunc } from './BatteryInfo/BatteryInfoFunc';
 import { BudsInfoFunc } from './BudsInfo/BudsInfoFunc';
 import { CodecModeFunc } from './CodecMode/CodecModeFunc';
+import { EarDetectionFunc } from './EarDetection/EarDetectionFunc';
 import { LowLatencyModeFunc } from './LowLatencyMode/LowLatencyModeFunc';
 import { MediaControlFunc } from './MediaControl/MediaControlFunc';
 import { MediaInformationFunc } from './MediaInformation/MediaInformationFunc';
@@ -124,14 +127,50 @@ test('music that the device has reported plays on, though the later check gets n
   expect(MediaInformationFunc.getRefIsPlaying()).toBe(true);
 });
 
-test('a report of the volume that crosses a write does not outlast it', async () => {
-  const device = await connectAnew('WDN1', { media: { playing: true }, volume: { level: 8 } });
-  device.fault({ delayMs: 400 });
-  const written = VolumeLevelFunc.mutate(15);
-  await wait(100);
-  device.change({ volume: { level: 4 } });
-  await failureOf(written);
-  expect(VolumeLevelFunc.getRefVolumeLevel()).toBe(device.state.volume.level);
+const crossings = [
+  {
+    code: 'WDN1',
+    name: 'the volume',
+    change: () => VolumeLevelFunc.mutate(15),
+    patch: { volume: { level: 4 } },
+    shown: VolumeLevelFunc.getRefVolumeLevel,
+    held: ({ volume }: DeviceRecord) => volume.level,
+  },
+  {
+    code: 'ORB8',
+    name: 'ear detection',
+    change: () => EarDetectionFunc.mutateMode(true),
+    patch: { wearing: { detection: false } },
+    shown: EarDetectionFunc.getRefEarDetectionMode,
+    held: ({ wearing }: DeviceRecord) => wearing.detection,
+  },
+  ...['ORB8', 'ORB6'].map((code) => ({
+    code,
+    name: 'the ambience mode',
+    change: () => AmbienceControlFunc.mutateMode(AmbienceMode.NOISE_CANCEL),
+    patch: { ambience: { mode: AmbienceMode.OFF } },
+    shown: AmbienceControlFunc.getRefAmbiemceMode,
+    held: ({ ambience }: DeviceRecord) => ambience.mode,
+  })),
+];
+
+// The device is changed before and after the app's own change has reached it.
+describe.each([100, 450])('%i ms after a change in the app', (ms) => {
+  test.each(crossings)('$name of $code, changed at the device, is shown as it is', async (row) => {
+    const device = await connectAnew(row.code, {
+      media: { playing: true },
+      volume: { level: 8 },
+      wearing: { detection: false },
+      ambience: { mode: AmbienceMode.HEAR_THROUGH },
+    });
+    device.fault({ delayMs: 400, lateResultsMs: 200 });
+    const changed = row.change();
+    await wait(ms);
+    device.change({ wearing: { detection: true } });
+    device.change(row.patch);
+    await failureOf(changed);
+    expect(row.shown()).toBe(row.held(device.state));
+  });
 });
 
 describe('the buds', () => {
