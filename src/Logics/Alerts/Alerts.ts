@@ -25,22 +25,34 @@ function present(
 
 // Alerts of which each kind shows at most once at a time; further requests are dropped
 
-type AlertKind = 'error' | 'lea' | 'leaFwUpdate' | 'qht' | 'secondaryState' | 'nameFormat';
+const showing = new Set<string>();
 
-const showing = new Set<AlertKind>();
-
-function showOnce(kind: AlertKind, title: string, message: string, buttonText: string): void {
+export function askOnce(
+  kind: string,
+  title: string,
+  message: string,
+  buttons: readonly AlertButton[],
+): void {
   if (showing.has(kind)) return;
   const closed = () => {
     showing.delete(kind);
   };
-  const shown = present(title, message, [{ text: buttonText, style: 'cancel', onPress: closed }], {
-    cancelable: false,
-    onDismiss: closed,
-  });
+  const closing = buttons.map((button) => ({
+    ...button,
+    onPress() {
+      closed();
+      button.onPress?.();
+    },
+  }));
+  const shown = present(title, message, closing, { cancelable: false, onDismiss: closed });
   // Only now: the mark of an alert that never showed would keep back all later ones of its kind.
   if (shown) showing.add(kind);
 }
+
+type AlertKind = 'error' | 'lea' | 'leaFwUpdate' | 'qht' | 'secondaryState' | 'nameFormat';
+
+const showOnce = (kind: AlertKind, title: string, message: string, buttonText: string): void =>
+  askOnce(kind, title, message, [{ text: buttonText, style: 'cancel' }]);
 
 /** Read `AppScreen.modalDialogView` at each use: it is absent until the app's screens are up. */
 export let AppScreen: { modalDialogView?: ModalDialogHost | undefined } = {};

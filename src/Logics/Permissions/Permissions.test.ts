@@ -43,9 +43,9 @@ test.each([
   expect(shown.opened).toEqual(opened);
 });
 
-test('camera: a refusal for good leads to the settings', async () => {
+test('camera: a refusal for good leads to the settings, once for two taps', async () => {
   given(34, 'deny', { [CAMERA]: 'blocked' });
-  expect(await answer(requestCameraPermission)).toBe(false);
+  for (const _tap of [1, 2]) expect(await answer(requestCameraPermission)).toBe(false);
   expect(shown.alerts.map(({ title, message }) => title + message)).toEqual([
     expect.stringContaining('camera'),
   ]);

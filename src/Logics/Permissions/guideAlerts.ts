@@ -1,10 +1,10 @@
 /** Alerts that lead to the system settings, where alone a permission refused for good can be given. */
 
 import { messages } from '../../Localization/messages';
-import type { AlertButton } from '../../Native/facilities/Alerts';
-import { nativeModule, phone } from '../../Native/phone';
+import { nativeModule } from '../../Native/phone';
 import { logDebugError } from '../../Utils/log';
 import { isAndroid, isIOS, openIosAppSetting } from '../../Utils/Platform';
+import { askOnce } from '../Alerts/Alerts';
 import { alertOf } from '../Alerts/askToChoose';
 
 export function openAndroidAppSetting(): void {
@@ -17,14 +17,13 @@ function openAppSetting(): void {
   else openAndroidAppSetting();
 }
 
-/** Nobody waits for the choice: screens check the permission again when the app comes back. */
+/** Once at a time, however often it is asked for. Nobody waits for the choice: screens check the permission again when the app comes back. */
 export function showPermissionAlert(text: string, onSettings: () => void): void {
-  const buttons: AlertButton[] = [
+  const { title, message } = alertOf(text);
+  askOnce(text, title, message, [
     { text: messages.BU_12, onPress: onSettings },
     { text: messages.BU_23, style: 'default' },
-  ];
-  const { title, message } = alertOf(text);
-  phone().alerts.alert(title, message, buttons, { cancelable: false });
+  ]);
 }
 
 export const showGuideToSetLocation = () => showPermissionAlert(messages.ME_022, openAppSetting);
