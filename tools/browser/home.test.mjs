@@ -25,12 +25,11 @@ test('a mode, a closed card and a dragged order outlast a restart', async (t) =>
   await page
     .locator('[style*="position: absolute"] [style*="touch-action"]', { has: handle })
     .waitFor();
-  const { x, y, width } = await pointAt(handle);
+  const { x, y } = await pointAt(handle);
   const first = page.getByRole('slider', { name: 'Move: Ambience Control' });
   const firstTop = (await first.boundingBox()).y;
   await page.mouse.down();
-  // A lifted row grows, and the others make way for it.
-  await untilBeyond(handle, 'width', width + 0.5);
+  // At once, and the others make way for it.
   await page.mouse.move(x + 20, y - 130, { steps: 25 });
   await untilBeyond(first, 'top', firstTop + 20);
   await page.mouse.up();

@@ -4,7 +4,7 @@ import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 're
 import { ReorderHandleSvg } from '../../Icons';
 import { spoken } from '../../Localization/spoken';
 import { keySteps } from '../Slider/keySteps';
-import { HandleContext } from './dragging';
+import { GripContext, HandleContext } from './dragging';
 
 // The one place that loads the library, which is large.
 const DragList = lazy(() => import('./DragList'));
@@ -56,24 +56,27 @@ export function DragArea(props: { style?: StyleProp<ViewStyle>; children: ReactN
 /** The sign of a row that can be moved; keyboards and screen readers move the row by it. */
 export function ReorderHandle({ name }: { name: string }) {
   const { place, count, moveBy } = use(RowContext);
+  const Grip = use(GripContext);
   return (
-    <View
-      accessible
-      tabIndex={0}
-      role="slider"
-      aria-label={`${spoken('move')}: ${name}`}
-      aria-valuemin={1}
-      aria-valuemax={count}
-      aria-valuenow={place + 1}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) =>
-        moveBy(nativeEvent.actionName === 'increment' ? -1 : 1)
-      }
-      {...keySteps((steps) => moveBy(-steps))}
-      style={styles.handle}
-    >
-      <ReorderHandleSvg />
-    </View>
+    <Grip>
+      <View
+        accessible
+        tabIndex={0}
+        role="slider"
+        aria-label={`${spoken('move')}: ${name}`}
+        aria-valuemin={1}
+        aria-valuemax={count}
+        aria-valuenow={place + 1}
+        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+        onAccessibilityAction={({ nativeEvent }) =>
+          moveBy(nativeEvent.actionName === 'increment' ? -1 : 1)
+        }
+        {...keySteps((steps) => moveBy(-steps))}
+        style={styles.handle}
+      >
+        <ReorderHandleSvg />
+      </View>
+    </Grip>
   );
 }
 

@@ -7,6 +7,10 @@ export interface DragListProps {
   onMove: (from: number, to: number) => void;
 }
 
-/** A plain view until the library has arrived, and outside a list. */
-export const HandleContext =
-  createContext<ComponentType<{ style?: StyleProp<ViewStyle>; children: ReactNode }>>(View);
+type Part = ComponentType<{ style?: StyleProp<ViewStyle>; children: ReactNode }>;
+
+/** What a long press lifts a row by. A plain view until the library has arrived, and outside a list. */
+export const HandleContext = createContext<Part>(View);
+
+/** Inside it, what drags at once. */
+export const GripContext = createContext<Part>(View);
