@@ -54,7 +54,7 @@ async function develop(
 ): Promise<ImageSource> {
   const { faults, files } = phone.facilities;
   const number = phone.calls.push({ module: 'Pictures', method, args });
-  await phone.answer(() => {
+  await phone.work(() => {
     if (faults[method]) throw new Error(`${method} failed`);
   }, WORK_MS);
   const png = await job((await loadDarkroom()) ?? withoutPixels);

@@ -20,6 +20,8 @@ export class CommandLink {
   private session: Session | undefined;
   /** Counts connects and disconnects, so that an overtaken connect can tell. */
   private attempts = 0;
+  /** The app has ended a link, and the event that tells so is still to come. */
+  private owesReport = false;
   /** When the device gets to the next request. */
   private busyUntil = 0;
 
@@ -48,8 +50,11 @@ export class CommandLink {
     this.phone.later(() => {
       const found = attempt === this.attempts ? this.find(connectionId) : undefined;
       const device = found && reaches(found) ? found : undefined;
-      if (device) this.start(device);
-      done(device !== undefined);
+      if (!device) return done(false);
+      // The phone tells of the former link's end before the new link is there.
+      this.reportEnd();
+      this.start(device);
+      this.phone.later(() => done(true));
     }, this.phone.pace.connectMs);
   }
 
@@ -61,10 +66,19 @@ export class CommandLink {
     );
   }
 
-  /** The app's own wish: no event follows. */
+  /** The app's own wish is reported like any lost link, and late. */
   disconnect(): void {
     this.attempts += 1;
-    this.session?.end();
+    if (!this.session) return;
+    this.session.end();
+    this.owesReport = true;
+    this.phone.later(() => this.reportEnd(), this.phone.pace.disconnectMs);
+  }
+
+  private reportEnd(): void {
+    if (!this.owesReport) return;
+    this.owesReport = false;
+    this.on.dropped();
   }
 
   /** `handle` runs when the request reaches the device, `reply` when the answer is back. */

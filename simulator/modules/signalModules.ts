@@ -44,7 +44,7 @@ function bleConnectionManager(phone: SimulatedPhone): NativeModules['BleConnecti
     initBluetooth: () => void phone.onChange(dropLost),
     connect: (uuid) => {
       wanted.add(uuid);
-      return phone.answer(() => {
+      return phone.work(() => {
         if (!wanted.has(uuid) || !deviceOf(uuid)) return null;
         links.add(uuid);
         return uuid;

@@ -35,7 +35,8 @@ export interface PhoneCore {
   readonly port: Phone;
   readonly facilities: { readonly faults: FacilityFaults; readonly files: StoredFiles };
   later(action: () => void, ms?: number): void;
-  answer<T>(value: () => T, ms?: number): Promise<T>;
+  answer<T>(value: () => T): Promise<T>;
+  work<T>(end: () => T | Promise<T>, ms: number): Promise<T>;
   emit<N extends keyof NativeEventsOf, E extends keyof NativeEventsOf[N] & string>(
     module: N,
     event: E,

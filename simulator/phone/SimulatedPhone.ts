@@ -17,13 +17,19 @@ import {
 } from './PhoneState';
 import { memoryStorage, type TextStore } from './storage';
 
-/** How fast devices are, as long as nobody asks for trouble. */
+/** How fast phone and devices are, as long as nobody asks for trouble. */
 export interface Pace {
   /** Until the command link is open. */
   connectMs: number;
   /** From a request to its reply. */
   replyMs: number;
+  /** From the app's own disconnect to the event that reports it. */
+  disconnectMs: number;
+  /** How late the next native answer is; never 0. */
+  answerMs(): number;
 }
+
+const USUAL_PACE: Pace = { connectMs: 100, replyMs: 15, disconnectMs: 50, answerMs: () => 1 };
 
 export interface PhoneOptions {
   clock: Clock;
@@ -39,7 +45,7 @@ export interface PhoneOptions {
   onKill?: (notices: LocalNotification[]) => void;
   /** The app does not run, and has left these notices. */
   killed?: LocalNotification[];
-  pace?: Pace;
+  pace?: Partial<Pace>;
 }
 
 /** The type of a device that the phone reaches over LE Audio alone. */
@@ -74,6 +80,8 @@ export class SimulatedPhone implements PhoneCore {
   private readonly eventListeners = new Map<string, Set<(payload: never) => void>>();
   private readonly devices = new Map<string, SimulatedDevice>();
   private readonly changes = listeners();
+  /** When the last native answer arrives. */
+  private answeredAt = 0;
   private makeDevice: ((phone: SimulatedPhone, code: string) => SimulatedDevice) | undefined;
 
   constructor(private readonly options: PhoneOptions) {
@@ -81,7 +89,7 @@ export class SimulatedPhone implements PhoneCore {
     this.clock = options.clock;
     this.random = seededRandom(options.seed ?? 1);
     this.storage = options.storage ?? memoryStorage();
-    this.pace = options.pace ?? { connectMs: 100, replyMs: 15 };
+    this.pace = { ...USUAL_PACE, ...options.pace };
     this.facilities = createFacilities(this, options.disk);
     if (options.killed) this.facilities.showKilled(options.killed);
     const { os, osVersion } = this.state;
@@ -136,12 +144,25 @@ export class SimulatedPhone implements PhoneCore {
     this.clock.setTimeout(action, ms);
   }
 
-  /** A native answer: it arrives a moment after the call. */
-  answer<T>(value: () => T, ms = 1): Promise<T> {
+  /**
+   * A native answer. It holds what was true at the call, and whatever it does is done by then; it
+   * arrives later, and never before the answer to an earlier call.
+   */
+  answer<T>(value: () => T): Promise<T> {
+    const now = this.clock.now();
+    this.answeredAt = Math.max(this.answeredAt, now + this.pace.answerMs());
+    const outcome = new Promise<T>((resolve) => resolve(value()));
+    // A failure waits for its time too, and nobody can have caught it before.
+    outcome.catch(() => {});
+    return this.work(() => outcome, this.answeredAt - now);
+  }
+
+  /** Work that keeps the phone busy for a while. How it ends depends on how things are by then. */
+  work<T>(end: () => T | Promise<T>, ms: number): Promise<T> {
     return new Promise((resolve, reject) => {
       this.later(() => {
         try {
-          resolve(value());
+          resolve(end());
         } catch (error) {
           reject(error);
         }

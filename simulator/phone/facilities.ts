@@ -218,7 +218,7 @@ export function createFacilities(phone: PhoneCore, disk?: Disk) {
     phone.answer(() => {
       if (faults.storage) throw new Error('Storage failed');
       return operation();
-    }, 0);
+    });
 
   const port: PortFacilities = {
     timers,

@@ -53,7 +53,7 @@ export function createInternet(
   let loadServices = async (): Promise<readonly WebService[]> => [];
 
   const pause = (ms: number) =>
-    phone.answer(() => {
+    phone.work(() => {
       if (!phone.state.network) throw new TypeError('Network request failed');
     }, ms);
 

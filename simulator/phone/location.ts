@@ -41,7 +41,7 @@ export function createGeolocation(phone: PhoneCore): Geolocation {
     },
     async getCurrentPosition() {
       await check();
-      await phone.answer(() => {}, phone.state.fixMs);
+      await phone.work(() => {}, phone.state.fixMs);
       last = { position: await nextPosition(), at: phone.clock.now() };
       return { ...last.position };
     },

@@ -60,7 +60,7 @@ export function createPlayer(phone: PhoneCore) {
   /** Whoever waits for the player goes empty-handed when another file has taken the place of theirs. */
   function answer(action: () => void, ms: number): Promise<void> {
     const own = load;
-    return phone.answer(() => {
+    return phone.work(() => {
       if (own !== load) throw new Error('The file was unloaded');
       action();
     }, ms);

@@ -12,6 +12,7 @@ import { provideConnectionManager } from '../../src/Logics/ConnectionManager/pro
 import type { DeviceRecord, Patch } from '../devices/DeviceRecord';
 import { modelCode } from '../devices/newRecord';
 import type { DeviceFaults, SimulatedDevice } from '../devices/SimulatedDevice';
+import { done } from './operations';
 import { phone, throwCallError, wait } from './phone';
 
 export const allowBluetooth = () =>
@@ -31,8 +32,7 @@ export async function startConnection(): Promise<void> {
     provideConnectionManager();
     started = ConnectionManagerFunc.start();
   }
-  await wait(100);
-  await started;
+  await done(started);
 }
 
 /** Waits until the app rests in a status, at most so long; gives the status that it is in then. */
@@ -138,8 +138,6 @@ export async function putDevicesAway(): Promise<void> {
   await wait(30_000);
   expect(ConnectionStatusFunc.getRefStatus()).toBe(ConnectionStatus.NO_A2DP_CONNECTION);
   for (const { deviceId } of KnownDevices.getAll()) {
-    const removed = KnownDevices.remove(deviceId);
-    await wait(1);
-    await removed;
+    await done(KnownDevices.remove(deviceId), 1);
   }
 }

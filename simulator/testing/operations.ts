@@ -1,8 +1,20 @@
 /** Operations that need simulated time, which does not pass while a test merely awaits them. */
 import { wait } from './phone';
 
+const LIMIT_MS = 600_000;
+
+/** Lets that much time pass, and more for an operation that takes longer. */
 export async function done<T>(operation: Promise<T>, ms = 100): Promise<T> {
-  await Promise.all([operation, wait(ms)]);
+  let isOver = false;
+  const end = () => {
+    isOver = true;
+  };
+  operation.then(end, end);
+  await wait(ms);
+  for (let more = 0; !isOver; more += 100) {
+    if (more > LIMIT_MS) throw new Error('The operation never ends');
+    await wait(100);
+  }
   return operation;
 }
 

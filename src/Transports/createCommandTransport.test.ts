@@ -1,3 +1,6 @@
+import { modelByCode } from '../../simulator/devices/newRecord';
+import { callsOf } from '../../simulator/testing/observed';
+import { phone, wait } from '../../simulator/testing/phone';
 import { ProtocolType } from '../Models/ProductIds';
 import { Airoha } from './Airoha/Airoha';
 import { createCommandTransport } from './createCommandTransport';
@@ -14,3 +17,20 @@ test('each chip family has its transport', () => {
     'createTransport: unknown protocol',
   );
 });
+
+test.each(['LUN6', 'LUN7', 'ORB6'])(
+  'a connect to %s that was given up ends there',
+  async (code) => {
+    phone.link(code);
+    const { protocolType, productId } = modelByCode(code);
+    const transport = createCommandTransport(protocolType);
+    const answers: boolean[] = [];
+    const { address } = phone.device(code).state;
+    transport.connect(address, (connected) => answers.push(connected), productId);
+    // The native side still gets ready.
+    transport.dispose();
+    await wait(1000);
+    expect(answers).toEqual([false]);
+    expect(callsOf('connect')).toEqual([]);
+  },
+);

@@ -14,15 +14,19 @@ import {
 import { KnownDevices } from '../../../src/Logics/ConnectionManager/KnownDevices';
 import { DeviceLoadingFunc } from '../../../src/Logics/DeivceLoading/DeviceLoadingFunc';
 import { BatteryInfoFunc } from '../../../src/Logics/DeviceSettings/BatteryInfo/BatteryInfoFunc';
+import type { NkDevice } from '../../../src/Models/NkDevice';
 import { DeviceDisconnectedEvent } from '../../../src/Utils/Constants';
 import { eventBus } from '../../../src/Utils/events';
 import { copy, type DeviceRecord } from '../../devices/DeviceRecord';
+import { modelCode } from '../../devices/newRecord';
 import type { DeviceFaults, SimulatedDevice } from '../../devices/SimulatedDevice';
 import { pick, seededRandom } from '../../random';
 import { allowBluetooth, HEALTHY, settleIn, startConnection } from '../../testing/connection';
+import { done } from '../../testing/operations';
 import { clock, phone, wait } from '../../testing/phone';
 import { SettingsHand } from '../../testing/settings/SettingsHand';
 import { wrongCells } from '../../testing/settings/wrongCells';
+import { drawConditions } from '../conditions';
 
 const CODES = ['LUN6', 'ORB6', 'LUN7', 'DAR6'];
 const PHONE_WITH_LOCATION_RULE = 30;
@@ -221,13 +225,16 @@ function pause(random: Random): number {
   return Math.floor(random() * 30_000);
 }
 
+const isPlayedTo = ({ modelInfo }: NkDevice) => phone.isLinked(modelCode(modelInfo.modelName));
+
 /** On an iPhone the user tells which device it is, when that is not clear. */
 const pickFromList = (random: Random) =>
   getDefaultStore().sub(DiscoveredNkDeviceState, () => {
     if (DiscoveredNkDeviceFunc.getRef().length === 0) return;
     phone.later(
       () => {
-        const [device] = DiscoveredNkDeviceFunc.getRef();
+        const found = DiscoveredNkDeviceFunc.getRef();
+        const device = found.find(isPlayedTo) ?? found[0];
         if (device) ConnectionManagerFunc.selectConnectingDevice(device.deviceId);
       },
       Math.floor(random() * 2000),
@@ -313,9 +320,7 @@ export function newDevice(code: string): SimulatedDevice {
 /** So that a seed tells the same story whatever ran before it. */
 async function forget(): Promise<void> {
   for (const key of phone.storage.keys()) phone.storage.remove(key);
-  const loaded = KnownDevices.load();
-  await wait(10);
-  await loaded;
+  await done(KnownDevices.load(), 10);
   phone.calls.length = 0;
 }
 
@@ -378,7 +383,8 @@ export async function faultRun(seed: number): Promise<FaultRun> {
   if (phone.os === 'android') Object.assign(phone.port, { osVersion });
   const stopPicking = pickFromList(seededRandom(seed));
   const codes = random() < 0.3 ? [pick(random, CODES), pick(random, CODES)] : [pick(random, CODES)];
-  const devices = [...new Set(codes)].map(newDevice);
+  const { devices, told } = drawConditions(phone, seededRandom(~seed), codes, newDevice);
+  tell(told);
   const world = { random, devices, hand: new SettingsHand(random), blamesDevice: false };
   const stopNoting = noteUnseenLosses(world);
   const overLeAudio = random() < 0.3 && phone.os === 'android';

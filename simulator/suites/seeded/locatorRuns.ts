@@ -10,6 +10,7 @@ import { seededRandom } from '../../random';
 import { goTo, isConnected, startAfresh } from '../../testing/areas/locator';
 import { settleIn } from '../../testing/connection';
 import { clock, phone, wait } from '../../testing/phone';
+import { drawConditions } from '../conditions';
 import type { FaultRun } from './faultRuns';
 
 const CODES = ['LUN7', 'ORB6', 'DAR6', 'NEK2'];
@@ -122,7 +123,8 @@ export async function locatorRun(seed: number): Promise<FaultRun> {
   const random = seededRandom(seed);
   const pick: Pick = (list) => list[Math.floor(random() * list.length)] as (typeof list)[number];
   const [start, timers] = [clock.now(), clock.pending()];
-  const story: string[] = [];
+  const { told } = drawConditions(phone, seededRandom(~seed), CODES);
+  const story = [told];
   const problems: string[] = [];
   const stopMarking = markFixes();
 

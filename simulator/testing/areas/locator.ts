@@ -72,12 +72,7 @@ export async function connect(code: string): Promise<SimulatedDevice> {
 /** The monitor has begun less than a second ago. */
 export async function connectWithAlert(code: string): Promise<SimulatedDevice> {
   const device = await connect(code);
-  let isOn = false;
-  const switching = MisplaceAlertFunc.setIsEnabled(true).finally(() => {
-    isOn = true;
-  });
-  while (!isOn) await wait(100);
-  await switching;
+  await done(MisplaceAlertFunc.setIsEnabled(true));
   return device;
 }
 

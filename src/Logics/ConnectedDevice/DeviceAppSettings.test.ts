@@ -39,7 +39,7 @@ test('of two loads that overlap, the one requested last wins', async () => {
   const { getItem } = phone.port.storage;
   const slow = jest
     .spyOn(phone.port.storage, 'getItem')
-    .mockImplementationOnce((key) => phone.answer(() => phone.storage.get(key), 500))
+    .mockImplementationOnce((key) => phone.work(() => phone.storage.get(key), 500))
     .mockImplementation(getItem);
 
   const loads = [loadDeviceAppSettings('A'), loadDeviceAppSettings('B')];

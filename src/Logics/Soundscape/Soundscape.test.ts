@@ -109,7 +109,7 @@ describe('the list', () => {
     jest.spyOn(port, 'list').mockImplementationOnce(async (folder) => {
       const entries = await list(folder);
       SoundscapeFunc.deleteData([track('surf')]);
-      return phone.answer(() => entries, 100);
+      return phone.work(() => entries, 100);
     });
     await setUp();
     expect([storedSounds(), get(DownloadedIdsState)]).toEqual([[], []]);

@@ -12,6 +12,7 @@ import { logDebug } from '../../Utils/log';
 import type { CommandTransport } from '../CommandTransport';
 import { FeatureChannel, operationsOf } from '../FeatureChannel';
 import { Command } from '../featureCommands';
+import { NativeLink } from '../NativeLink';
 import { limitNativeCall, tellOutcome } from '../nativeCall';
 import { offering } from '../offering';
 import { sharedCommandsOf } from '../sharedCommands';
@@ -38,6 +39,8 @@ const airoha = () => nativeModule('AirohaModule');
 const equalizer = () => nativeModule('AirohaEqModule');
 const events = nativeEvents('AirohaModule');
 
+const link = new NativeLink();
+
 const limited = <T>(call: () => Promise<T>, name?: string) =>
   limitNativeCall(call, { timeoutMs: DEFALUT_COMMAND_TIMEOUT_MS, name });
 
@@ -61,6 +64,8 @@ export class Airoha extends offering({ ...operations, ...stubs }) implements Com
 
   private readonly race = new RaceChannel();
   private _subscriptions: Subscription[] = [];
+  /** Counts connects and their ends: one that was given up must not go on. */
+  private _attempts = 0;
   private _model: DeviceModelType = DeviceModelType.None;
   /** Ends with the last save that was asked for, and never fails. */
   private _eqPromise: Promise<unknown> = Promise.resolve();
@@ -83,10 +88,13 @@ export class Airoha extends offering({ ...operations, ...stubs }) implements Com
 
   /** Whatever waits or listens stays: the same transport may connect again. */
   disconnect(): void {
+    this._attempts += 1;
+    link.end();
     airoha().disconnect();
   }
 
   dispose(): void {
+    this._attempts += 1;
     airoha().dispose();
     equalizer().dispose();
     for (const subscription of this._subscriptions) subscription.remove();
@@ -108,10 +116,14 @@ export class Airoha extends offering({ ...operations, ...stubs }) implements Com
   }
 
   private async _connect(connectionId: string): Promise<boolean> {
+    this._attempts += 1;
+    const attempt = this._attempts;
     await airoha().initialize();
+    if (attempt !== this._attempts) return false;
     this._subscribe();
     const linked = await new Promise((resolve) => airoha().connect(connectionId, resolve));
     if (linked !== true) return false;
+    link.opened();
     this.features.onLinked();
     this.race.onLinked();
     return limited(() => equalizer().initialize());
@@ -121,7 +133,9 @@ export class Airoha extends offering({ ...operations, ...stubs }) implements Com
   private _subscribe(): void {
     if (this._subscriptions.length > 0) return;
     this._subscriptions = [
-      events.addListener('onAirohaDeviceDisconnected', () => emitEvent(DeviceDisconnectedEvent)),
+      events.addListener('onAirohaDeviceDisconnected', () => {
+        if (link.isLost()) emitEvent(DeviceDisconnectedEvent);
+      }),
       events.addListener('onReceivedAirohaNkCommand', ({ featureId, commandId, payload, type }) => {
         const packet = new Command(featureId, commandId, payload, type);
         logDebug(`onReceivedAirohaNkCommand: ${packet}`);

@@ -5,7 +5,7 @@ import { eventBus } from '../../Utils/events';
 import { logDebug } from '../../Utils/log';
 import type { CommandTransport, OperationTable } from '../CommandTransport';
 import { offering, stub } from '../offering';
-import { onLinked, reset } from './commandTasks';
+import { onEnding, onLinked, reset } from './commandTasks';
 import { standardCommands } from './standardCommands';
 import { userEq } from './userEq';
 import { vendorCommands } from './vendorCommands';
@@ -47,6 +47,8 @@ export class GaiaV2
   implements CommandTransport
 {
   private model: DeviceModelType | undefined;
+  /** Counts connects and their ends: one that was given up must not go on. */
+  private attempts = 0;
   private readonly subscriptions = new Map<string, (event: unknown) => void>();
 
   connect(
@@ -55,11 +57,15 @@ export class GaiaV2
     modelType: DeviceModelType,
   ): void {
     this.model = modelType;
-    const open = () =>
+    this.attempts += 1;
+    const attempt = this.attempts;
+    const open = () => {
+      if (attempt !== this.attempts) return done(false);
       gaia().connect(connectionId, (connected) => {
         if (connected) onLinked();
         done(connected);
       });
+    };
     if (isIOS) gaia().initalize(open);
     else open();
   }
@@ -71,11 +77,14 @@ export class GaiaV2
   }
 
   disconnect(): void {
+    this.attempts += 1;
+    onEnding();
     gaia().disconnect();
     reset();
   }
 
   dispose(): void {
+    this.attempts += 1;
     this.removeSubscriptions();
     reset();
   }

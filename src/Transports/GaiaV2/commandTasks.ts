@@ -3,6 +3,7 @@ import { nativeEvents, nativeModule, phone } from '../../Native/phone';
 import { DEFALUT_COMMAND_TIMEOUT_MS, DeviceDisconnectedEvent } from '../../Utils/Constants';
 import { emitEvent } from '../../Utils/events';
 import { logDebug } from '../../Utils/log';
+import { NativeLink } from '../NativeLink';
 import { PendingCommands } from '../PendingCommands';
 import { Command, Gaiav2CommandIds } from './Command';
 import { parseEventCommandAndEmit } from './vendorEvents';
@@ -29,8 +30,16 @@ export async function sendCommandAsync(
   return reply;
 }
 
+const link = new NativeLink();
+
 /** A new link is open, which answers nothing that was sent before. */
-export const onLinked = () => commandTasks.expireAll();
+export function onLinked(): void {
+  link.opened();
+  commandTasks.expireAll();
+}
+
+/** The app is about to end the link. */
+export const onEnding = () => link.end();
 
 /** Ends the wait of every command: an empty reply counts as an error. */
 export const reset = () => commandTasks.completeAll(({ id }) => new Command(id));
@@ -49,5 +58,5 @@ events.addListener('receiveCommand', ({ commandId, payload }) => {
 
 events.addListener('deviceDisconnected', () => {
   logDebug('Gaia deviceDisconnected');
-  emitEvent(DeviceDisconnectedEvent);
+  if (link.isLost()) emitEvent(DeviceDisconnectedEvent);
 });

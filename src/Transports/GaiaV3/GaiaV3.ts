@@ -8,6 +8,7 @@ import { logDebug } from '../../Utils/log';
 import type { CommandTransport, OperationTable } from '../CommandTransport';
 import { FeatureChannel, operationsOf } from '../FeatureChannel';
 import { Command } from '../featureCommands';
+import { NativeLink } from '../NativeLink';
 import { tellOutcome } from '../nativeCall';
 import { offering, stub } from '../offering';
 import { sharedCommandsOf } from '../sharedCommands';
@@ -44,6 +45,8 @@ const operations = operationsOf({
 const gaia = () => nativeModule('GaiaV3Module');
 const events = nativeEvents('GaiaV3Module');
 
+const link = new NativeLink();
+
 /** Devices that speak GAIA in version 3. */
 export class GaiaV3 extends offering({ ...operations, ...stubs }) implements CommandTransport {
   readonly features = new FeatureChannel({
@@ -63,6 +66,8 @@ export class GaiaV3 extends offering({ ...operations, ...stubs }) implements Com
   private _subscriptions: Subscription[] = [];
   private _isConnetionInProgress = false;
   private _cantPairedOnIos = false;
+  /** Counts connects and their ends: one that was given up must not go on. */
+  private _attempts = 0;
 
   connect(connectionId: string, done: (connected: boolean) => void): void {
     tellOutcome(this._connect(connectionId), done);
@@ -75,12 +80,15 @@ export class GaiaV3 extends offering({ ...operations, ...stubs }) implements Com
 
   disconnect(): void {
     logDebug('GaiaV3.disconnect()');
+    this._attempts += 1;
+    link.end();
     gaia().disconnect();
     this._reset();
   }
 
   dispose(): void {
     logDebug('GaiaV3.dispose()');
+    this._attempts += 1;
     gaia().dispose();
     this._reset();
   }
@@ -95,14 +103,20 @@ export class GaiaV3 extends offering({ ...operations, ...stubs }) implements Com
 
   private async _connect(connectionId: string): Promise<boolean> {
     if (this._cantPairedOnIos) return false;
+    this._attempts += 1;
+    const attempt = this._attempts;
     this._isConnetionInProgress = true;
     try {
       logDebug('GaiaV3.init()');
       await gaia().initialize();
+      if (attempt !== this._attempts) return false;
       this._subscribe();
       logDebug('GaiaV3.connect()');
       const linked = await new Promise<boolean>((resolve) => gaia().connect(connectionId, resolve));
-      if (linked) this.features.onLinked();
+      if (linked) {
+        link.opened();
+        this.features.onLinked();
+      }
       return linked;
     } finally {
       this._isConnetionInProgress = false;
@@ -123,6 +137,7 @@ export class GaiaV3 extends offering({ ...operations, ...stubs }) implements Com
   }
 
   private _onDisconnected(): void {
+    if (!link.isLost()) return;
     // The user refused to pair: an iPhone would ask again at each further try.
     if (isIOS && this._isConnetionInProgress) this._cantPairedOnIos = true;
     logDebug('Gaia deviceDisconnected');

@@ -269,9 +269,14 @@ test('each slot holds one callback until the transport disconnects', async () =>
   expect(heard).toHaveLength(2);
 });
 
-test('a lost link is told to the app, connected or not', async () => {
+test('a lost link is told to the app, connected or not, and the end that it wanted itself is not', async () => {
+  const transport = await connected(NKP_ORB6);
   const lost = jest.fn();
   eventBus.on(DeviceDisconnectedEvent, lost);
+  transport.disconnect();
+  phone.emit('RtkModule', 'rtkDeviceDisconnected', undefined, 700);
+  await wait(700);
+  expect(lost).not.toHaveBeenCalled();
   phone.emit('RtkModule', 'rtkDeviceDisconnected', undefined);
   await wait(1);
   expect(lost).toHaveBeenCalledTimes(1);

@@ -9,6 +9,7 @@ import { DeviceDisconnectedEvent } from '../../Utils/Constants';
 import { emitEvent } from '../../Utils/events';
 import { logDebug, logDebugError } from '../../Utils/log';
 import type { BatteryInfo, CommandTransport } from '../CommandTransport';
+import { NativeLink } from '../NativeLink';
 import { tellOutcome } from '../nativeCall';
 import { offering } from '../offering';
 import { converted } from './converted';
@@ -36,10 +37,12 @@ const batteryInfo = (native: RtkModuleEvents['rtkDidChangeBatteryInfo']): Batter
 const initialised = (module: { init(done: () => void): void }) =>
   new Promise<void>((resolve) => module.init(resolve));
 
+const link = new NativeLink();
+
 // The link may drop while no transport is connected to it, such as during a firmware update.
 events.addListener('rtkDeviceDisconnected', () => {
   logDebug('RTK deviceDisconnected');
-  emitEvent(DeviceDisconnectedEvent);
+  if (link.isLost()) emitEvent(DeviceDisconnectedEvent);
 });
 events.addListener('rtkScoLinkEstablished', () => logDebug('RTK: SCO Link has been established'));
 
@@ -50,6 +53,8 @@ export class Rtk
 {
   private connectionId: string | undefined;
   private model: DeviceModelType = DeviceModelType.None;
+  /** Counts connects and their ends: one that was given up must not go on. */
+  private attempts = 0;
   private readonly subscriptions = new Map<string, Subscription>();
   /** Tells the instances apart in the log. */
   private timestamp = Date.now();
@@ -71,14 +76,18 @@ export class Rtk
   }
 
   private async openLink(connectionId: string): Promise<true> {
+    this.attempts += 1;
+    const attempt = this.attempts;
     logDebug('RTK: rtk.init');
     await initialised(rtk());
+    if (attempt !== this.attempts) throw new Error('RTK: the connect was given up');
     logDebug('RTK: eq.init');
     nativeModule('RtkEqModule').init(() => {});
     logDebug('RTK: rtk.connect');
     await new Promise<void>((resolve, reject) => {
       rtk().connect(connectionId, (linked) => (linked ? resolve() : reject(new Error())));
     });
+    link.opened();
     this.connectionId = connectionId;
     return true;
   }
@@ -93,13 +102,16 @@ export class Rtk
 
   disconnect(): void {
     logDebug(`RTK: disconnect ${this.timestamp}`);
+    this.attempts += 1;
     dfu().disconnect();
+    link.end();
     rtk().disconnect();
     this.removeSubscriptions();
   }
 
   dispose(): void {
     logDebug(`RTK: dispose ${this.timestamp}`);
+    this.attempts += 1;
     this.connectionId = undefined;
     this.removeSubscriptions();
     nativeModule('RtkEqModule').dispose();
