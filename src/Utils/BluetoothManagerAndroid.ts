@@ -5,6 +5,7 @@ import type {
 } from '../Native/modules/BluetoothManagerModule';
 import { nativeEvents, nativeModule } from '../Native/phone';
 import type { Subscription } from '../Native/Subscription';
+import { askFollowed } from './askFollowed';
 
 export type { BluetoothDeviceInfo };
 
@@ -27,15 +28,23 @@ const listenerSetter =
   (listener: (payload: BluetoothManagerModuleEvents[E]) => void): Subscription =>
     nativeEvents('BluetoothManagerModule').addListener(event, listener);
 
+const onStatusChange = listenerSetter('BluetoothManagerStatusChanged');
+const onA2dpConnected = listenerSetter('BluetoothManagerA2dpConnected');
+const onA2dpDisconnected = listenerSetter('BluetoothManagerA2dpDisconnected');
+const onLeaConnected = listenerSetter('BluetoothManagerLeaConnected');
+const onLeaDisconnected = listenerSetter('BluetoothManagerLeaDisconnected');
+
 /** Bluetooth of an Android phone: its adapter, its audio links and its LE Audio links. */
 export const BluetoothManagerAndroid = {
-  isOn: async () => manager().isOn(),
+  isOn: () => askFollowed(() => manager().isOn(), onStatusChange),
   /** Asks the system, which may ask the user. */
   turnOn: () => manager().turnOn(),
   openBluetoothSettings: () => manager().openBluetoothSettings(),
 
-  getA2dpConnectedDevices: async () => manager().getA2dpConnectedDevices(),
-  getLeaConnectedDevices: async () => manager().getLeaConnectedDevices(),
+  getA2dpConnectedDevices: () =>
+    askFollowed(() => manager().getA2dpConnectedDevices(), onA2dpConnected, onA2dpDisconnected),
+  getLeaConnectedDevices: () =>
+    askFollowed(() => manager().getLeaConnectedDevices(), onLeaConnected, onLeaDisconnected),
   /** The other earbud of the same LE Audio group; fails when there is none. */
   getLeaSameCigAddress: async (address: string) => manager().getLeaSameCigAddress(address),
   /** May never call back: guard it with a time-out. */
@@ -43,9 +52,9 @@ export const BluetoothManagerAndroid = {
     manager().getCompleteNameFromGatt(address, done),
 
   /** The payload says nothing reliable: ask `isOn` again. */
-  setOnStatusChange: listenerSetter('BluetoothManagerStatusChanged'),
-  setOnA2dpConnected: listenerSetter('BluetoothManagerA2dpConnected'),
-  setOnA2dpDisconnected: listenerSetter('BluetoothManagerA2dpDisconnected'),
-  setOnLeaConnected: listenerSetter('BluetoothManagerLeaConnected'),
-  setOnLeaDisconnected: listenerSetter('BluetoothManagerLeaDisconnected'),
+  setOnStatusChange: onStatusChange,
+  setOnA2dpConnected: onA2dpConnected,
+  setOnA2dpDisconnected: onA2dpDisconnected,
+  setOnLeaConnected: onLeaConnected,
+  setOnLeaDisconnected: onLeaDisconnected,
 };

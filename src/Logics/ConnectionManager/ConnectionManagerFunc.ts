@@ -1,4 +1,5 @@
 import type { NkDevice } from '../../Models/NkDevice';
+import { createCommandTransport } from '../../Transports/createCommandTransport';
 import { listenFor } from '../../Utils/BackgroundTimer';
 import { DeviceDisconnectedEvent } from '../../Utils/Constants';
 import { eventBus } from '../../Utils/events';
@@ -135,8 +136,14 @@ export const ConnectionManagerFunc = {
       return;
     }
     const { connectingDevice } = context;
-    const canConnect = connectingDevice && isStillLinked(connectingDevice);
-    ConnectionStatusFunc.setStatus(canConnect ? CONNECTING : DETECTING_MODEL_TYPE);
+    if (!connectingDevice || !isStillLinked(connectingDevice)) {
+      ConnectionStatusFunc.setStatus(DETECTING_MODEL_TYPE);
+      return;
+    }
+    // The former transport may refuse: an iPhone must not ask to pair again before the user wants it.
+    const transport = createCommandTransport(connectingDevice.modelInfo.protocolType);
+    context.connectingDevice = { ...connectingDevice, transport };
+    ConnectionStatusFunc.setStatus(CONNECTING);
   },
 
   suspendDetection(): void {

@@ -135,6 +135,30 @@ test('a link that comes up together with Bluetooth is not passed over', async ()
   expect(await settleIn('SYNCHRONIZED')).toBe('SYNCHRONIZED');
 });
 
+test('a link that returns while the phone is asked for its links is there', async () => {
+  await synchronise('ORB6');
+  const { answerMs } = phone.pace;
+  phone.pace.answerMs = () => 250;
+  phone.unlink('ORB6');
+  // The app asks 300 ms after the loss.
+  await wait(320);
+  phone.link('ORB6');
+  await wait(10_000);
+  expect(status()).toBe('SYNCHRONIZED');
+  phone.pace.answerMs = answerMs;
+});
+
+test.each(['ORB6', 'CUB2', 'LUN3', 'WDN1'])(
+  'a renamed %s that does not tell its product id is no STV2',
+  async (code) => {
+    const device = phone.device(code);
+    device.change({ name: 'Mine' });
+    device.fault({ silent: ['getProductId'] });
+    await synchronise(code);
+    expect(getConnectedDevice()?.modelInfo.modelName).toBe(device.state.model);
+  },
+);
+
 test('the other device is looked for when one goes while it is being connected', async () => {
   await synchronise('LUN6');
   phone.setBluetooth(false);

@@ -42,11 +42,14 @@ export const unknown = (message: string) => (error: unknown) => {
   throw new Error(message);
 };
 
-/** The question of most protocols. */
+/** The question of most protocols. A device that has just been linked may miss it once. */
 export const identifyByProductId =
   (name: string) =>
-  async ({ transport }: NkDevice): Promise<DeviceModelInfo> =>
-    modelOf(await transport.getProductId?.().catch(unknown(`${name}: productId is unknown`)), name);
+  async ({ transport }: NkDevice): Promise<DeviceModelInfo> => {
+    const ask = () => transport.getProductId?.();
+    const message = `${name}: productId is unknown`;
+    return modelOf(await ask()?.catch(ask).catch(unknown(message)), name);
+  };
 
 function placeholderOf(probe: Probe, connectionId: string): NkDevice {
   const { protocol, placeholder, connectionType = AudioConnectionType.CLASSIC } = probe;

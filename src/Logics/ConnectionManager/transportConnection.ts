@@ -2,7 +2,10 @@ import { AudioConnectionType } from '../../Models/AudioConnectionType';
 import { ConnectionMode } from '../../Models/DeviceSettingTypes';
 import type { NkDevice } from '../../Models/NkDevice';
 import type { CommandTransport } from '../../Transports/CommandTransport';
+import { askFollowed } from '../../Utils/askFollowed';
 import { BackgroundTimer, sleep_promise } from '../../Utils/BackgroundTimer';
+import { DeviceDisconnectedEvent } from '../../Utils/Constants';
+import { eventBus } from '../../Utils/events';
 import { latestRun } from '../../Utils/latestRun';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { isAndroid } from '../../Utils/Platform';
@@ -21,8 +24,13 @@ export interface ConnectOptions {
 const PAUSE_BETWEEN_TRIES_MS = 500;
 const PAUSE_BEFORE_DISPOSE_MS = 100;
 
+const onLinkLost = (onEvent: () => void) => {
+  eventBus.on(DeviceDisconnectedEvent, onEvent);
+  return { remove: () => eventBus.off(DeviceDisconnectedEvent, onEvent) };
+};
+
 export const isConnected = ({ transport, connectionId }: NkDevice): Promise<boolean> =>
-  transport.isConnected(connectionId);
+  askFollowed(() => transport.isConnected(connectionId), onLinkLost);
 
 export const disconnect = ({ transport }: NkDevice): void => transport.disconnect();
 /** @kept For a device that is disconnected already; the app does both in one, below. */

@@ -1,5 +1,7 @@
 import { nativeEvents, nativeModule } from '../../Native/phone';
 import type { Subscription } from '../../Native/Subscription';
+import { askFollowed } from '../../Utils/askFollowed';
+import { isIOS } from '../../Utils/Platform';
 
 const native = () => nativeModule('MusicController');
 
@@ -7,7 +9,15 @@ const native = () => nativeModule('MusicController');
 export const MusicController = {
   /** iOS: once, before any other use. */
   initalize: () => native().initalize?.(),
-  getMusicVolume: () => native().getMusicVolume(),
+  getMusicVolume: () =>
+    askFollowed(
+      () => native().getMusicVolume(),
+      (onEvent) =>
+        nativeEvents('MusicController').addListener(
+          isIOS() ? 'EventVolume' : 'musicVolumeChanged',
+          onEvent,
+        ),
+    ),
   setMusicVolume: (volume: number) => native().setMusicVolume(volume),
 };
 

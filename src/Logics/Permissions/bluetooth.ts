@@ -1,4 +1,5 @@
 import { nativeModule, phone } from '../../Native/phone';
+import { askFollowed } from '../../Utils/askFollowed';
 import { BluetoothManagerIos } from '../../Utils/BluetoothManagerIos';
 import { logDebug } from '../../Utils/log';
 import { isIOS, openIosAppSetting } from '../../Utils/Platform';
@@ -12,11 +13,15 @@ import { AndroidPermission, API_BLUETOOTH_PERMISSIONS } from './names';
 const hasOwnPermission = () => phone().osVersion >= API_BLUETOOTH_PERMISSIONS;
 const connectStatus = () => phone().permissions.check(AndroidPermission.bluetoothConnect);
 
-export async function isAuthorizedBluetoothPermission(): Promise<boolean> {
+async function isAuthorizedNow(): Promise<boolean> {
   if (isIOS()) return (await BluetoothManagerIos.authorization()) === 'allowedAlways';
   if (!hasOwnPermission()) return isAuthorizedLocationPermissionForBluetooth();
   return (await connectStatus()) === 'granted';
 }
+
+/** The user may be at the system's question, or in its settings, and come back with the permission. */
+export const isAuthorizedBluetoothPermission = (): Promise<boolean> =>
+  askFollowed(isAuthorizedNow, phone().app.addListener);
 
 async function requestIos(): Promise<boolean> {
   const authorization = await BluetoothManagerIos.authorization();

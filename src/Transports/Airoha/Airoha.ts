@@ -8,6 +8,7 @@ import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { DEFALUT_COMMAND_TIMEOUT_MS, DeviceDisconnectedEvent } from '../../Utils/Constants';
 import { bdAddrBytes2Str } from '../../Utils/Converters';
 import { emitEvent } from '../../Utils/events';
+import { latestRun } from '../../Utils/latestRun';
 import { logDebug } from '../../Utils/log';
 import type { CommandTransport } from '../CommandTransport';
 import { FeatureChannel, operationsOf } from '../FeatureChannel';
@@ -64,8 +65,8 @@ export class Airoha extends offering({ ...operations, ...stubs }) implements Com
 
   private readonly race = new RaceChannel();
   private _subscriptions: Subscription[] = [];
-  /** Counts connects and their ends: one that was given up must not go on. */
-  private _attempts = 0;
+  /** A connect that was given up must not go on. */
+  private readonly _attempts = latestRun();
   private _model: DeviceModelType = DeviceModelType.None;
   /** Ends with the last save that was asked for, and never fails. */
   private _eqPromise: Promise<unknown> = Promise.resolve();
@@ -88,13 +89,13 @@ export class Airoha extends offering({ ...operations, ...stubs }) implements Com
 
   /** Whatever waits or listens stays: the same transport may connect again. */
   disconnect(): void {
-    this._attempts += 1;
+    this._attempts.begin();
     link.end();
     airoha().disconnect();
   }
 
   dispose(): void {
-    this._attempts += 1;
+    this._attempts.begin();
     airoha().dispose();
     equalizer().dispose();
     for (const subscription of this._subscriptions) subscription.remove();
@@ -116,10 +117,9 @@ export class Airoha extends offering({ ...operations, ...stubs }) implements Com
   }
 
   private async _connect(connectionId: string): Promise<boolean> {
-    this._attempts += 1;
-    const attempt = this._attempts;
+    const isWanted = this._attempts.begin();
     await airoha().initialize();
-    if (attempt !== this._attempts) return false;
+    if (!isWanted()) return false;
     this._subscribe();
     const linked = await new Promise((resolve) => airoha().connect(connectionId, resolve));
     if (linked !== true) return false;

@@ -2,6 +2,7 @@ import { DeviceModelType } from '../../Models/ProductIds';
 import { isIOS } from '../../Native/facts';
 import { nativeModule } from '../../Native/phone';
 import { eventBus } from '../../Utils/events';
+import { latestRun } from '../../Utils/latestRun';
 import { logDebug } from '../../Utils/log';
 import type { CommandTransport, OperationTable } from '../CommandTransport';
 import { offering, stub } from '../offering';
@@ -47,8 +48,8 @@ export class GaiaV2
   implements CommandTransport
 {
   private model: DeviceModelType | undefined;
-  /** Counts connects and their ends: one that was given up must not go on. */
-  private attempts = 0;
+  /** A connect that was given up must not go on. */
+  private readonly attempts = latestRun();
   private readonly subscriptions = new Map<string, (event: unknown) => void>();
 
   connect(
@@ -57,10 +58,9 @@ export class GaiaV2
     modelType: DeviceModelType,
   ): void {
     this.model = modelType;
-    this.attempts += 1;
-    const attempt = this.attempts;
+    const isWanted = this.attempts.begin();
     const open = () => {
-      if (attempt !== this.attempts) return done(false);
+      if (!isWanted()) return done(false);
       gaia().connect(connectionId, (connected) => {
         if (connected) onLinked();
         done(connected);
@@ -77,14 +77,14 @@ export class GaiaV2
   }
 
   disconnect(): void {
-    this.attempts += 1;
+    this.attempts.begin();
     onEnding();
     gaia().disconnect();
     reset();
   }
 
   dispose(): void {
-    this.attempts += 1;
+    this.attempts.begin();
     this.removeSubscriptions();
     reset();
   }

@@ -4,6 +4,7 @@ import type { Subscription } from '../../Native/Subscription';
 import { DeviceDisconnectedEvent } from '../../Utils/Constants';
 import { byte2Hex, byteArray2Hex } from '../../Utils/Converters';
 import { emitEvent } from '../../Utils/events';
+import { latestRun } from '../../Utils/latestRun';
 import { logDebug } from '../../Utils/log';
 import type { CommandTransport, OperationTable } from '../CommandTransport';
 import { FeatureChannel, operationsOf } from '../FeatureChannel';
@@ -66,8 +67,8 @@ export class GaiaV3 extends offering({ ...operations, ...stubs }) implements Com
   private _subscriptions: Subscription[] = [];
   private _isConnetionInProgress = false;
   private _cantPairedOnIos = false;
-  /** Counts connects and their ends: one that was given up must not go on. */
-  private _attempts = 0;
+  /** A connect that was given up must not go on. */
+  private readonly _attempts = latestRun();
 
   connect(connectionId: string, done: (connected: boolean) => void): void {
     tellOutcome(this._connect(connectionId), done);
@@ -80,7 +81,7 @@ export class GaiaV3 extends offering({ ...operations, ...stubs }) implements Com
 
   disconnect(): void {
     logDebug('GaiaV3.disconnect()');
-    this._attempts += 1;
+    this._attempts.begin();
     link.end();
     gaia().disconnect();
     this._reset();
@@ -88,7 +89,7 @@ export class GaiaV3 extends offering({ ...operations, ...stubs }) implements Com
 
   dispose(): void {
     logDebug('GaiaV3.dispose()');
-    this._attempts += 1;
+    this._attempts.begin();
     gaia().dispose();
     this._reset();
   }
@@ -103,13 +104,12 @@ export class GaiaV3 extends offering({ ...operations, ...stubs }) implements Com
 
   private async _connect(connectionId: string): Promise<boolean> {
     if (this._cantPairedOnIos) return false;
-    this._attempts += 1;
-    const attempt = this._attempts;
+    const isWanted = this._attempts.begin();
     this._isConnetionInProgress = true;
     try {
       logDebug('GaiaV3.init()');
       await gaia().initialize();
-      if (attempt !== this._attempts) return false;
+      if (!isWanted()) return false;
       this._subscribe();
       logDebug('GaiaV3.connect()');
       const linked = await new Promise<boolean>((resolve) => gaia().connect(connectionId, resolve));

@@ -7,6 +7,7 @@ import { nativeEvents, nativeModule } from '../../Native/phone';
 import type { Subscription } from '../../Native/Subscription';
 import { DeviceDisconnectedEvent } from '../../Utils/Constants';
 import { emitEvent } from '../../Utils/events';
+import { latestRun } from '../../Utils/latestRun';
 import { logDebug, logDebugError } from '../../Utils/log';
 import type { BatteryInfo, CommandTransport } from '../CommandTransport';
 import { NativeLink } from '../NativeLink';
@@ -53,8 +54,8 @@ export class Rtk
 {
   private connectionId: string | undefined;
   private model: DeviceModelType = DeviceModelType.None;
-  /** Counts connects and their ends: one that was given up must not go on. */
-  private attempts = 0;
+  /** A connect that was given up must not go on. */
+  private readonly attempts = latestRun();
   private readonly subscriptions = new Map<string, Subscription>();
   /** Tells the instances apart in the log. */
   private timestamp = Date.now();
@@ -76,11 +77,10 @@ export class Rtk
   }
 
   private async openLink(connectionId: string): Promise<true> {
-    this.attempts += 1;
-    const attempt = this.attempts;
+    const isWanted = this.attempts.begin();
     logDebug('RTK: rtk.init');
     await initialised(rtk());
-    if (attempt !== this.attempts) throw new Error('RTK: the connect was given up');
+    if (!isWanted()) throw new Error('RTK: the connect was given up');
     logDebug('RTK: eq.init');
     nativeModule('RtkEqModule').init(() => {});
     logDebug('RTK: rtk.connect');
@@ -102,7 +102,7 @@ export class Rtk
 
   disconnect(): void {
     logDebug(`RTK: disconnect ${this.timestamp}`);
-    this.attempts += 1;
+    this.attempts.begin();
     dfu().disconnect();
     link.end();
     rtk().disconnect();
@@ -111,7 +111,7 @@ export class Rtk
 
   dispose(): void {
     logDebug(`RTK: dispose ${this.timestamp}`);
-    this.attempts += 1;
+    this.attempts.begin();
     this.connectionId = undefined;
     this.removeSubscriptions();
     nativeModule('RtkEqModule').dispose();

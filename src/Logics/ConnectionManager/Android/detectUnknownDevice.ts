@@ -21,30 +21,18 @@ import { isLeaDevice, leaConnectionType } from './detectKnownDevice';
 import { includeAirohaUuid, includeGaiaUuid, includeSppUuid } from './serviceUuids';
 
 /** The catalogue's order decides between models whose names begin alike. */
-const modelByName = (name: string, protocol: ProtocolType): DeviceModelInfo | undefined =>
-  DEVICE_MODEL_INFO_LIST.getAll().find(
-    (model) =>
-      model.protocolType === protocol &&
-      name.toLowerCase().startsWith(model.modelName.toLowerCase()),
-  );
-
 function gaiaV3Model(name: string): DeviceModelInfo {
-  const model = modelByName(name, ProtocolType.GAIA_V3);
+  const model = DEVICE_MODEL_INFO_LIST.getAll().find(
+    ({ protocolType, modelName }) =>
+      protocolType === ProtocolType.GAIA_V3 &&
+      name.toLowerCase().startsWith(modelName.toLowerCase()),
+  );
   if (!model) throw new Error(`detectGaiaV3Device: ${name} is unknown`);
   if (name.startsWith('NKP-ORB8MK2')) {
     throw new Error('detectGaiaV3Device: detected device is not supported');
   }
   return model;
 }
-
-/**
- * The oldest model does not answer the question for its product id. A newer one may miss it too, once,
- * and would be known as the wrong model for good: the name that it was sold with tells it apart.
- */
-const withoutProductId =
-  ({ name }: BluetoothDeviceInfo) =>
-  (): DeviceModelType =>
-    modelByName(name ?? '', ProtocolType.RTK)?.productId ?? DeviceModelType.NKP_STV2;
 
 const airohaProbe: Probe = {
   name: 'detectAirohaDevice',
@@ -70,7 +58,7 @@ const gaiaV3Probe: Probe = {
   },
 };
 
-const rtkProbe = (link: BluetoothDeviceInfo): Probe => ({
+const rtkProbe: Probe = {
   name: 'detectRtkDevice',
   protocol: ProtocolType.RTK,
   placeholder: DeviceModelType.NKP_STV2,
@@ -78,10 +66,11 @@ const rtkProbe = (link: BluetoothDeviceInfo): Probe => ({
   identify: async ({ transport }) => {
     await transport.getStreamingCodec?.();
     logDebug('detectRtkDevice: NK-RTK device is connected');
-    const productId = await transport.getProductId?.().catch(withoutProductId(link));
-    return modelOf(productId, 'detectRtkDevice');
+    // A device that does not tell its id is no model in particular: the scan finds out.
+    const message = 'detectRtkDevice: productId is unknown';
+    return modelOf(await transport.getProductId?.().catch(unknown(message)), 'detectRtkDevice');
   },
-});
+};
 
 /** Over LE Audio the link has an address of its own. */
 const brEdrAddress = async ({ transport }: NkDevice): Promise<string> => {
@@ -108,7 +97,7 @@ function probeFor(link: BluetoothDeviceInfo): Probe | undefined {
   if (!uuids || knownModel?.protocolType === ProtocolType.GAIA_V2) return undefined;
   if (includeAirohaUuid(uuids)) return airohaProbe;
   if (!includeSppUuid(uuids)) return undefined;
-  return includeGaiaUuid(uuids) ? gaiaV3Probe : rtkProbe(link);
+  return includeGaiaUuid(uuids) ? gaiaV3Probe : rtkProbe;
 }
 
 /** Tries one link after the other; a device found comes connected and held. */

@@ -96,6 +96,27 @@ test('a known device is found again under the id that the phone has for it now',
   expect(getConnectedDevice()?.connectionId).toBe('another id');
 });
 
+test.each(['LUN6', 'ORB8'])(
+  '%s is asked to pair again only when the user wants it',
+  async (code) => {
+    const device = phone.device(code);
+    const connects = () => phone.calls.filter(({ method }) => method === 'connect').length;
+    device.fault({ refuseConnect: true });
+    phone.link(code);
+    await settleIn('CONNECTING');
+    phone.calls.length = 0;
+    // One of them meets the connect, the others the pause after it.
+    for (let ms = 0; ms < 700; ms += 50) {
+      phone.emit('GaiaV3Module', 'onGaiaV3DeviceDisconnected', undefined, ms);
+    }
+    expect(await settleIn('CONNECTION_FAILURE')).toBe('CONNECTION_FAILURE');
+    expect(connects()).toBeLessThan(2);
+    device.fault({ refuseConnect: undefined });
+    ConnectionManagerFunc.retryToConnect();
+    expect(await settleIn('SYNCHRONIZED')).toBe('SYNCHRONIZED');
+  },
+);
+
 test('a list to pick from waits for the user, and gives up only when it is empty', async () => {
   const device = phone.device('DAR6');
   phone.link('DAR6');
