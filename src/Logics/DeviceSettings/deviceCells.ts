@@ -6,12 +6,18 @@ import { type Atom, atom, getDefaultStore, type PrimitiveAtom, type SetStateActi
 
 const store = getDefaultStore();
 
-/** A value that the device holds. Everyone may read it; only the functions of this file write it. */
+declare const ofDevice: unique symbol;
+
+/**
+ * A value that the device holds. Everyone may read it; only the functions of this file write it, and they
+ * take no other atom.
+ */
 export interface DeviceCell<T> extends Atom<T> {
   readonly init: T;
+  readonly [ofDevice]: true;
 }
 
-export const deviceCell = <T>(init: T): DeviceCell<T> => atom(init);
+export const deviceCell = <T>(init: T) => atom(init) as unknown as DeviceCell<T>;
 
 interface Step<T> {
   place: number;

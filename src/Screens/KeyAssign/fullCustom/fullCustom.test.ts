@@ -15,6 +15,9 @@ import { phone } from '../../../../simulator/testing/phone';
 import { speak } from '../../../../simulator/testing/speak';
 import { answer } from '../../../../simulator/testing/user';
 import { messages } from '../../../Localization/messages';
+import { AmbienceModeCycleState } from '../../../Logics/DeviceSettings/AmbienceModeCycle/AmbienceModeCycleState';
+import { resetCell } from '../../../Logics/DeviceSettings/deviceCells';
+import type { AmbienceModeCycle } from '../../../Models/DeviceSettingTypes';
 
 const AMBIENCE = 'Ambience Control';
 const SPEECH = 'Speech Recognition Feature';
@@ -205,6 +208,16 @@ test('a link lost in the middle of a reset leaves no overlay', async () => {
   expect(phone.facilities.shown.loading).toBe(true);
   await after(() => phone.unlink('ORB8'), SILENCE_MS);
   expect([takeKeyWrites().length, phone.facilities.shown.loading]).toEqual([2, false]);
+});
+
+test('of a cycle that this release does not know there is no picture', async () => {
+  const pictures = () => screen.container.queryAll(({ type }) => type === 'Image').length;
+  await openKeys('ORB6');
+  await tap('Select Switching Mode');
+  const before = pictures();
+  await after(() => resetCell(AmbienceModeCycleState, 7 as AmbienceModeCycle));
+  expect(pictures()).toBe(before - 1);
+  expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(3);
 });
 
 test('the cycle keeps two modes, and its note follows it and the language', async () => {
