@@ -3,6 +3,8 @@ import { after } from '../../../../simulator/testing/after';
 import { openMenu, shown, tap, tapId } from '../../../../simulator/testing/areas/menu';
 import { phone } from '../../../../simulator/testing/phone';
 import { navigateToDeviceFaqWithQuery } from '../../../Logics/SupportContents/deviceSupport';
+import type { DeviceModelInfo } from '../../../Models/DeviceModelInfo';
+import { DEVICE_MODEL_INFO_LIST } from '../../../Models/DeviceModelInfoList';
 import { LUN7_MODEL_INFO } from '../../../Models/records/LUN7';
 import { ORB8_MODEL_INFO } from '../../../Models/records/ORB8';
 import { getCurrentScreenName, navigate } from '../../../Utils/navigation';
@@ -18,7 +20,13 @@ beforeEach(async () => {
 });
 
 test('the list has what is sold and supported here; a model with its FAQ on the web opens the browser', async () => {
-  expect(modelRows()).toHaveLength(15);
+  const isListed = ({ modelName }: DeviceModelInfo) =>
+    screen.queryByRole('button', { name: modelName }) !== null;
+  // All that are sold everywhere, but for the two whose support has ended.
+  const other = DEVICE_MODEL_INFO_LIST.getAll().filter(
+    (model) => isListed(model) === Boolean(model.salesRegion),
+  );
+  expect(other.map(({ modelName }) => modelName)).toEqual(['NKP-DAR1', 'NKP-MEL2']);
   await tap('NKP-LUN3+');
   expect(getCurrentScreenName()).toBe('FAQStep1');
   expect(shown.opened).toEqual(['https://www.norvek.co.jp/document/NKP-LUN3plus-faq/Default.html']);
