@@ -1,5 +1,6 @@
 import { getConnectedDevice } from '../../../src/Logics/ConnectedDevice/ConnectedDevice';
 import { ConnectionStatusFunc } from '../../../src/Logics/ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
+import { initDeviceSettings } from '../../../src/Logics/ConnectionManager/SettingsSync/initDeviceSettings';
 import { DeviceLoadingFunc } from '../../../src/Logics/DeivceLoading/DeviceLoadingFunc';
 import { modelCodes } from '../../devices/newRecord';
 import { connectAnew, HEALTHY, pickLinkedDevice } from '../../testing/connection';
@@ -25,11 +26,19 @@ export function testAllModels(): void {
       expect(getConnectedDevice()?.modelInfo.modelName).toBe(device().state.model);
       expect(wrong()).toEqual({});
 
+      const initial: unknown[] = [];
       for (const index of [0, 1] as const) {
         for (const [, row] of offeredRows()) device().change(row.patch(index));
         await connectAnew(code);
         expect(wrong()).toEqual({});
+
+        const rows = offeredRows();
+        initDeviceSettings();
+        initial.push(rows.map(([name, { shown }]) => [name, shown()]));
       }
+      // What a cell keeps from the last device would show on the next one.
+      expect(initial[1]).toEqual(initial[0]);
+      await connectAnew(code);
 
       const connected = getConnectedDevice();
       for (const [, row] of offeredRows()) {

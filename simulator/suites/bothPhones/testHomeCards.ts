@@ -1,6 +1,6 @@
 import { screen, within } from '@testing-library/react-native';
 import { testId } from '../../../src/Components/testId';
-import { DEVICE_MODEL_INFO_LIST } from '../../../src/Models/DeviceModelInfoList';
+import { modelCodes } from '../../devices/newRecord';
 import { after } from '../../testing/after';
 import { pickLinkedDevice } from '../../testing/connection';
 import { alertMessages } from '../../testing/observed';
@@ -60,7 +60,7 @@ export function testHomeCards(): void {
   beforeAll(() => void pickLinkedDevice());
 
   test('the table holds every model', () => {
-    expect(Object.keys(CARDS)).toHaveLength(DEVICE_MODEL_INFO_LIST.getProductIdList().length);
+    expect(modelCodes().filter((code) => !CARDS[code.replace('+', 'plus')])).toEqual([]);
   });
 
   test.each(Object.entries(CARDS))('%s shows %j', async (code, cards) => {

@@ -4,6 +4,7 @@
  * A name goes to the device in several commands, so there a failed write counts as well.
  */
 import type { CommandTransport } from '../../../src/Transports/CommandTransport';
+import { questionsOf } from '../../testing/settings/questionsOf';
 import { readsOf } from '../../testing/settings/wrongCells';
 
 type Factory = typeof import('../../../src/Transports/createCommandTransport');
@@ -50,14 +51,6 @@ function watched(transport: CommandTransport): CommandTransport {
   }
   return transport;
 }
-
-const questionsOf = (transport: object | null): string[] =>
-  transport
-    ? [
-        ...Object.getOwnPropertyNames(transport),
-        ...questionsOf(Object.getPrototypeOf(transport)),
-      ].filter((name) => name.startsWith('get'))
-    : [];
 
 /** Before the app connects. */
 export function watchReads(): void {
