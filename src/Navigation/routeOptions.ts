@@ -24,23 +24,37 @@ const commonOptions = (): StackNavigationOptions => ({
   ...transitionOptionfromRight,
 });
 
+/** Said here and not by the screens themselves: the header would be drawn, and taken away at once. */
+const noHeader = (): StackNavigationOptions => ({ headerShown: false });
+const fadesIn = () => ({ ...transitionOptionFadeIn, ...noHeader() });
+
 const homeHeader = (): StackNavigationOptions => ({ headerStyle: deviceHomeHeaderStyle() });
 
 /** Where a route differs from the common options. */
 const ownOptions: Partial<Record<string, () => StackNavigationOptions>> = {
-  Splash: () => ({ headerShown: false }),
-  NoA2dpConnection: () => transitionOptionFadeIn,
-  DeviceDetection: () => transitionOptionFadeIn,
-  DeviceConnection: () => transitionOptionFadeIn,
-  AppSetup: () => transitionOptionFadeIn,
-  AppSetupUpdated: () => transitionOptionFadeIn,
-  Onboarding: () => transitionOptionFadeIn,
-  ForceFwUpdate: () => transitionOptionFadeIn,
+  Splash: noHeader,
+  BluetoothPermissionAlert: noHeader,
+  BluetoothOffAlert: noHeader,
+  GpsOffAlert: noHeader,
+  NoA2dpConnection: fadesIn,
+  DeviceDetection: fadesIn,
+  DetectionFailure: noHeader,
+  DeviceConnection: fadesIn,
+  ConnectionFailure: noHeader,
+  AppSetup: fadesIn,
+  AppSetupUpdated: fadesIn,
+  Onboarding: fadesIn,
+  OnboardingDeviceColor: noHeader,
+  OnboardingVoiceAssistant: noHeader,
+  OnboardingNcPersonalize: noHeader,
+  OnboardingRudi360ra: noHeader,
+  OnboardingMultipoint: noHeader,
+  OnboardingMisplaceAlert: noHeader,
+  ForceFwUpdate: fadesIn,
   CallingHome: () => transitionOptionFadeIn,
   // A dialog over the screen that opened it.
   EqualizerModeSelect: () => ({
-    ...transitionOptionFadeIn,
-    headerShown: false,
+    ...fadesIn(),
     detachPreviousScreen: false,
   }),
   DeviceHome: () => ({
@@ -54,7 +68,7 @@ const ownOptions: Partial<Record<string, () => StackNavigationOptions>> = {
   EqualizerCustomize: () => ({ animation: 'none' }),
   ChangeDeviceName: homeHeader,
   ColorSelect: homeHeader,
-  Menu: () => ({ ...transitionOptionfromLeft, headerShown: false }),
+  Menu: () => ({ ...transitionOptionfromLeft, ...noHeader() }),
 } satisfies Partial<Record<RouteName, () => StackNavigationOptions>>;
 
 /** Header and transition of a route, in the colours of the moment. */

@@ -17,6 +17,10 @@ const LEFT_OUT = [
   'pretty-format',
   'react-devtools-core',
   'react-refresh',
+  // metro.config.js leaves these out.
+  'css-select',
+  'css-tree',
+  'date-fns',
 ];
 /** The bundler itself adds code of these. */
 const ADDED = [

@@ -5,7 +5,10 @@ import type { GaiaV2Upgrade, GaiaV2UpgradeEvents } from './DfuModules';
  * which carries the maker's.
  */
 export interface GaiaV2Module extends GaiaV2Upgrade {
-  /** Android: once, without callback. iOS: before every connect, which waits for the callback. */
+  /**
+   * Android: once, without callback, and `connect` may follow at once. iOS: before every connect, which waits
+   * for the callback.
+   */
   initalize(done?: () => void): void;
   /** Calls `done` exactly once, and never before `connect` has returned. */
   connect(connectionId: string, done: (connected: boolean) => void): void;

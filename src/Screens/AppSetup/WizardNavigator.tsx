@@ -7,7 +7,6 @@ import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { transitionOptionfromRight } from '../../Navigation/transitions';
 import { keysOf } from '../../Utils/keysOf';
 import type { ScreenNavigation } from '../../Utils/navigation';
-import { useNoHeader } from '../Base/useNoHeader';
 import { useScreenBase } from '../Base/useScreenBase';
 
 /**
@@ -42,7 +41,6 @@ export function WizardNavigator<Step extends string>({
   foot,
 }: Props<Step>) {
   useScreenBase({ backButtonOption: { action: 'EXIT_APP' } });
-  useNoHeader();
   const { bottom } = useSafeAreaInsets();
 
   const goTo =

@@ -17,7 +17,6 @@ import { FwUpdateNetworkErrorEvent, SemiBoldFontWeight } from '../../Utils/Const
 import { eventBus } from '../../Utils/events';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { useFwUpdateServiceStatus } from '../accessors/useFwUpdateServiceStatus';
-import { useNoHeader } from '../Base/useNoHeader';
 import { useScreenBase } from '../Base/useScreenBase';
 
 const { IDLE, VERSION_CHECKING, DOWNLOADABLE, DOWNLOADING, UPDATABLE, UPDATING } =
@@ -42,7 +41,6 @@ const NetworkErrorNote = () => (
 /** Stands in place of the home for a device whose firmware is too old for the app. */
 export function ForceUpdateScreen() {
   useScreenBase({ backButtonOption: { action: 'NONE' } });
-  useNoHeader();
   const { top, bottom } = useSafeAreaInsets();
   const isBusy = [VERSION_CHECKING, DOWNLOADING, UPDATING].includes(useFwUpdateServiceStatus());
   const [hasNetworkError, setNetworkError] = useState(false);

@@ -20,13 +20,11 @@ import { OnboardingFunc } from '../../Logics/Onboarding/OnboardingFunc';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { range } from '../../Utils/Converters';
 import { useNavigation } from '../../Utils/navigation';
-import { useNoHeader } from '../Base/useNoHeader';
 import { useScreenBase } from '../Base/useScreenBase';
 
 /** Only its own buttons lead out of a step. Gives the way on, which a second tap does not take again. */
 export function useOnboardingStep(): () => void {
   useScreenBase({ backButtonOption: { action: 'NONE' } });
-  useNoHeader();
   const navigation = useNavigation();
   return () => {
     if (navigation.isFocused()) OnboardingFunc.navigateNext();

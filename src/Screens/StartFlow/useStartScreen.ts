@@ -1,5 +1,4 @@
 import type { BackButtonOption } from '../Base/useAndroidBackButton';
-import { useNoHeader } from '../Base/useNoHeader';
 import { useScreenBase } from '../Base/useScreenBase';
 
 /** What the screens of the way to the device begin with; `action` is that of Android's back key. */
@@ -8,5 +7,4 @@ export function useStartScreen(
   customActionFunc?: () => void,
 ): void {
   useScreenBase({ backButtonOption: { action, ...(customActionFunc && { customActionFunc }) } });
-  useNoHeader();
 }
