@@ -31,15 +31,17 @@ jest.mock('expo-splash-screen', () => ({
 
 const mockAppStates = new Set<(state: AppStateStatus) => void>();
 const mockGranted = new Set<string>();
+const mockUser = { refuses: false };
 jest.mock('react-native-permissions', () => ({
   check: async (permission: string) => (mockGranted.has(permission) ? 'granted' : 'denied'),
   requestMultiple: async (permissions: string[]) => {
-    for (const permission of permissions) mockGranted.add(permission);
+    if (!mockUser.refuses) for (const permission of permissions) mockGranted.add(permission);
     // The system's question lies over the app.
     for (const state of ['background', 'active'] as const) {
       for (const listener of mockAppStates) listener(state);
     }
-    return Object.fromEntries(permissions.map((permission) => [permission, 'granted']));
+    const answer = mockUser.refuses ? 'denied' : 'granted';
+    return Object.fromEntries(permissions.map((permission) => [permission, answer]));
   },
 }));
 jest.mock('react-native-volume-manager', () => ({
@@ -183,7 +185,6 @@ async function launch(os: Os, build: 'development' | 'release', model?: string) 
 
   async function walkSetUp() {
     for (const title of ['Agree', 'Next', 'Agree', 'Next', 'Later']) await press(title);
-    await reachHome();
   }
 
   /** Answers yes to whatever the app and the system ask, until the device gets its firmware. */
@@ -200,7 +201,7 @@ async function launch(os: Os, build: 'development' | 'release', model?: string) 
     }
     return started();
   }
-  return { app, alert, isAtHome, reachHome, walkSetUp, update, pass, act };
+  return { app, alert, press, isAtHome, reachHome, walkSetUp, update, pass, act };
 }
 
 afterEach(() => {
@@ -208,8 +209,9 @@ afterEach(() => {
 });
 
 test('a development build without the maker’s modules leads to simulated earbuds', async () => {
-  const { app, alert, walkSetUp } = await launch('android', 'development');
+  const { app, alert, walkSetUp, reachHome } = await launch('android', 'development');
   await walkSetUp();
+  await reachHome();
   app.getByText('NKP-ORB6');
   expect([...mockGranted]).toEqual([
     'android.permission.BLUETOOTH_CONNECT',
@@ -219,6 +221,17 @@ test('a development build without the maker’s modules leads to simulated earbu
   await app.unmount();
   // As the first one it also waits until the whole app is compiled.
 }, 180_000);
+
+test('whoever refuses Bluetooth is asked again, and then connects', async () => {
+  mockUser.refuses = true;
+  const { app, walkSetUp, press, isAtHome, reachHome } = await launch('android', 'release', 'LUN6');
+  await walkSetUp();
+  expect(isAtHome()).toBe(false);
+  mockUser.refuses = false;
+  await press('Next');
+  await reachHome();
+  await app.unmount();
+});
 
 describe.each(['android', 'ios'] as const)('a release build on %s', (os) => {
   test.each([
@@ -235,6 +248,7 @@ describe.each(['android', 'ios'] as const)('a release build on %s', (os) => {
       model,
     );
     await walkSetUp();
+    await reachHome();
     for (let loss = 0; loss < 2; loss += 1) {
       mockWorld?.unlink(model);
       await pass(5000);
