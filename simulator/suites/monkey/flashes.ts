@@ -4,8 +4,8 @@ import { clock } from '../../testing/phone';
 import type { Run } from './Run';
 import { isShown, textOf } from './views';
 
-/** Nobody reads faster, and no dialog takes longer to go. */
-const READ_MS = 400;
+/** A dialog fades away for so long, and what it shows first then was never meant. */
+const FADING_MS = 150;
 
 interface Shown {
   text: string;
@@ -31,15 +31,16 @@ export class FlashWatch {
         continue;
       }
       // Progress is meant to go on to the end.
-      const text = textOf(dialog).replace(/\s+/g, ' ').replace(/\d+/g, '#');
+      const text = textOf(dialog)
+        .replace(/\s+/g, ' ')
+        .replace(/[\d.,]+/g, '#');
       if (history.at(-1)?.text !== text) history.push({ text, since: now });
     }
   };
 
   private judge(history: readonly Shown[], goneAt: number): void {
     const [before, last] = history.slice(-2);
-    if (!before || !last || goneAt - last.since >= READ_MS) return;
-    if (last.since - before.since < READ_MS) return;
+    if (!before || !last || goneAt - last.since >= FADING_MS) return;
     this.run.problems.push(`The dialog "${before.text}" showed "${last.text}" while it went`);
   }
 }

@@ -30,6 +30,8 @@ interface Place {
   node: Node;
   /** As they were when the node was made. */
   props: TestInstance['props'];
+  /** By an animation, since then. */
+  moved?: Style;
   style: Style;
   text?: string;
   children: Place[];
@@ -176,13 +178,11 @@ function styleOf(view: TestInstance): Style {
   };
 }
 
-const isSame = (one: Style, other: Style): boolean => {
-  const keys = Object.keys(one);
-  return (
-    keys.length === Object.keys(other).length &&
-    keys.every((key) => Object.is(one[key], other[key]))
+/** To the engine. */
+const isSame = (one: Style, other: Style): boolean =>
+  [...Object.keys(one), ...Object.keys(other)].every(
+    (name) => Object.is(one[name], other[name]) || !SETTERS[name],
   );
-};
 
 const textIn = (view: TestInstance | string): string =>
   typeof view === 'string' ? view : view.children.map(textIn).join('');
@@ -236,9 +236,8 @@ const clips = ({ view, style }: Place) => style.overflow === 'hidden' || isScrol
 
 const zIndexOf = ({ style }: Place) => Number(style.zIndex ?? 0);
 
-function shiftOf({ view, style }: Place): Offset {
+function shiftOf({ style: { transform } }: Place): Offset {
   const shift = { x: 0, y: 0 };
-  const transform = movedStyleOf(view)?.transform ?? style.transform;
   if (!Array.isArray(transform)) return shift;
   for (const { translateX = 0, translateY = 0 } of transform) {
     shift.x += Number(translateX) || 0;
@@ -304,7 +303,10 @@ export class Layout {
   private follow(place: Place): void {
     const { view, children } = place;
     const text = isText(view.type) ? textIn(view) : undefined;
-    if (place.props !== view.props || place.text !== text) this.restyle(place, text);
+    const moved = movedStyleOf(view);
+    if (place.props !== view.props || place.moved !== moved || place.text !== text) {
+      this.restyle(place, text, moved);
+    }
     if (isLeaf(view.type)) return;
     const views = view.children.filter(
       (child): child is TestInstance => typeof child !== 'string' && !isDetached(child),
@@ -315,13 +317,12 @@ export class Layout {
     for (const child of place.children) this.follow(child);
   }
 
-  private restyle(place: Place, text: string | undefined): void {
+  private restyle(place: Place, text: string | undefined, moved?: Style): void {
     const { view, parent, node: old, children } = place;
-    const style = styleOf(view);
-    place.props = view.props;
-    if (place.text === text && isSame(place.style, style)) return;
-    Object.assign(place, { style, text });
-    if (!parent) return;
+    const style = { ...styleOf(view), ...moved };
+    const isInPlace = place.text === text && isSame(place.style, style);
+    Object.assign(place, { props: view.props, moved, style, text });
+    if (isInPlace || !parent) return;
     // The engine has no way to take a style back.
     const node = makeNode(place);
     for (const child of children) old.removeChild(child.node);

@@ -45,7 +45,10 @@ const AIMS: readonly string[][] = [
 const PASSING = ['', 'Splash', 'DeviceDetection', 'DeviceConnection'];
 
 /** Mostly time to see what happens; now and then none, or much. */
-const pause = (run: Run) => run.pick([0, 50, 300, 600, 600, 1200, 1200, 3000, 9000]);
+const pause = (run: Run, isCalm: boolean) => {
+  if (run.chance(run.haste / 3)) return run.pick([0, 60, 200]);
+  return isCalm ? 1500 : run.pick([0, 50, 300, 600, 600, 1200, 1200, 3000, 9000]);
+};
 
 /** Draws a user's habits, and gives the function by which that user chooses among moves. */
 function chooser(run: Run): (moves: Move[]) => Move | undefined {
@@ -118,7 +121,7 @@ async function wander(window: AppWindow, run: Run, makeTrouble: () => void): Pro
     if (move) run.tell(move.name);
     await move?.make();
     if (run.isOver) return;
-    await pass(isCalm ? 1500 : pause(run));
+    await pass(pause(run, isCalm));
     if (move) restless.remember(move, screen);
     if (run.chance(0.03)) await restless.leaveAtOnce();
     if (isCalm && run.chance(0.05)) await restless.compareOpenedAgain();

@@ -5,7 +5,7 @@ import { getCurrentScreenName } from '../../../src/Utils/navigation';
 import { phone } from '../../testing/phone';
 import type { AppWindow } from './AppWindow';
 import { gestures, TAP } from './gestures';
-import type { Run } from './Run';
+import { pass, type Run } from './Run';
 import { nameOf, textOf } from './views';
 
 export interface Move {
@@ -37,10 +37,19 @@ const move = (name: string, make: () => unknown, leadsOut = false): Move => ({
   make,
 });
 
-function backKey(): Move[] {
+/** Some press it until they see that something happens. */
+async function pressBack(run: Run): Promise<void> {
+  phone.back();
+  if (!run.chance(run.haste / 2)) return;
+  await pass(run.pick([80, 150, 300]));
+  run.tell('  back key again');
+  phone.back();
+}
+
+function backKey(run: Run): Move[] {
   // In a wizard it leaves the app, and all begins anew.
   const leadsOut = !getCurrentScreenName().startsWith('AppSetup');
-  const key = { ...move('back key', () => phone.back(), leadsOut), weight: leadsOut ? 1 : 0.1 };
+  const key = { ...move('back key', () => pressBack(run), leadsOut), weight: leadsOut ? 1 : 0.1 };
   return phone.os === 'android' ? [key] : [];
 }
 
@@ -77,7 +86,7 @@ function offerOfSystem(run: Run): Offer | undefined {
         style === 'cancel' || isWayOut(text ?? ''),
       ),
     );
-    return { cover, moves: [...buttons, ...(alert.cancelable ? backKey() : [])] };
+    return { cover, moves: [...buttons, ...(alert.cancelable ? backKey(run) : [])] };
   }
   // Android's overlay is a dialog of its own, which keeps the back key from the app.
   return shown.loading ? { cover: 'the loading overlay', moves: [] } : undefined;
@@ -108,5 +117,5 @@ export async function offerNow(window: AppWindow, run: Run): Promise<Offer> {
     }));
   });
   const cover = isDialog && views[0] ? `the dialog "${textOf(views[0]).slice(0, 80)}"` : undefined;
-  return { cover, moves: [...moves, ...backKey()] };
+  return { cover, moves: [...moves, ...backKey(run)] };
 }

@@ -12,9 +12,15 @@ import { differences, worldNow } from './world';
 const ANSWERED_MS = 7500;
 /** The native modules through which changes go to a device. */
 const CHIPS = /^(Gaia|Rtk|Airoha)/;
-/** They show no settings, or a choice that counts only once it is confirmed. */
-const UNSTEADY =
-  /^(AppSetup|Onboarding|Splash|Device(Detection|Connection)|Rudi360ra|QuickGuide|Locator|Menu|FAQ|DebugSettings|SendNk|TouchRegister|FileFw|OperationGuide|Call|FwUpdate|Customize|KeyAssign|.*Select(Key)?Function)/;
+/** Screens without settings, or with a choice that counts only once it is confirmed. */
+const UNSTEADY = new RegExp(
+  `^(${[
+    ...['Splash', 'DeviceDetection', 'DeviceConnection', 'AppSetup', 'Onboarding', 'Call'],
+    ...['Menu', 'FAQ', 'QuickGuide', 'OperationGuide', 'Locator', 'Rudi360ra', 'FwUpdate'],
+    ...['Customize', 'KeyAssign', 'EqualizerPreset', '.*Select(Key)?Function', 'VpUpdate'],
+    ...['DebugSettings', 'SendNk', 'TouchRegister', 'FileFw', 'GfpsColor'],
+  ].join('|')})`,
+);
 
 const routeKey = () => (navigationRef.isReady() && navigationRef.getCurrentRoute()?.key) || '';
 

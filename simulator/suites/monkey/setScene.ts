@@ -72,6 +72,8 @@ export function setScene(run: Run): void {
       ...OPTIONAL_APPS.flatMap(({ id }) => (run.chance(0.5) && id[phone.os]) || []),
     ],
   });
+  // The smallest phone that runs the app: much lies below the fold, and dialogs over everything.
+  if (run.chance(0.25)) phone.facilities.setWindowSize({ width: 320, height: 568 });
   phone.facilities.pictures.addPhoto('a photo of a cat');
 
   run.haste = run.pick([0, 0.2, 0.5]);
