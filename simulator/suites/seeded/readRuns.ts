@@ -6,6 +6,9 @@ import { getConnectedDevice } from '../../../src/Logics/ConnectedDevice/Connecte
 import { ConnectionManagerFunc } from '../../../src/Logics/ConnectionManager/ConnectionManagerFunc';
 import { ConnectionStatusFunc } from '../../../src/Logics/ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
 import { syncDeviceSettingsOnDebug } from '../../../src/Logics/ConnectionManager/SettingsSync/syncDeviceSettings';
+import { BudsTimerFunc } from '../../../src/Logics/DeviceSettings/BudsTimer/BudsTimerFunc';
+import { BudsTimerStateType } from '../../../src/Models/DeviceSettingTypes';
+import { PHONE } from '../../devices/DeviceRecord';
 import { pick, seededRandom } from '../../random';
 import {
   allowBluetooth,
@@ -38,6 +41,18 @@ const SOURCES = ['Tablet', 'TV', 'Player'].map((name, index) => ({
   profiles: 3,
 }));
 
+const { Enabled, Disabled } = BudsTimerStateType;
+
+/** Longer than a run. */
+const TIMERS = ['260101120000', '260101130000'].map((id) => ({
+  id,
+  label: id,
+  sound: 0,
+  seconds: 1e6,
+  state: 'off' as const,
+  endsAt: 0,
+}));
+
 export async function readRun(seed: number): Promise<FaultRun> {
   const random = seededRandom(seed);
   const story: string[] = [];
@@ -45,7 +60,11 @@ export async function readRun(seed: number): Promise<FaultRun> {
   await startConnection();
   const stopPicking = pickLinkedDevice();
   const device = newDevice(pick(random, CODES));
-  device.change({ sources: [...device.state.sources, ...SOURCES] });
+  device.change({
+    sources: [...device.state.sources, ...SOURCES],
+    leAudio: { sources: [...device.state.leAudio.sources, ...SOURCES] },
+    timers: TIMERS,
+  });
   const isFirstReading = random() < 0.5;
   if (!isFirstReading) await synchronise(device.code);
   const hand = new SettingsHand(random);
@@ -58,6 +77,21 @@ export async function readRun(seed: number): Promise<FaultRun> {
     app: () => hand.changeAtApp(),
     device: () => hand.changeAtDevice(device, getConnectedDevice() !== null),
     source: () => hand.toggleSource(device),
+    leSource() {
+      const sources = device.state.leAudio.sources.map((source) =>
+        source.address === PHONE.address
+          ? source
+          : { ...source, connected: Number(!source.connected) },
+      );
+      device.change({ leAudio: { sources } });
+      return JSON.stringify(sources.map(({ connected }) => connected));
+    },
+    timer() {
+      const { id } = pick(random, TIMERS);
+      const state = pick(random, [Enabled, Disabled]);
+      BudsTimerFunc.mutateState(id, state).catch(() => {});
+      return `${id} ${state}`;
+    },
     refusal() {
       if (isFirstReading) return 'not now';
       device.fault({ refuse: true });
@@ -90,6 +124,10 @@ export async function readRun(seed: number): Promise<FaultRun> {
     ([name]) => !READ_ONCE.includes(name),
   );
   const problems = wrong.map(([name, shown]) => `${device.code} shows ${name} ${shown}`);
+  const running = BudsTimerFunc.getRefBudsTimer().map(({ state }) => state.state === Enabled);
+  if (running.some((isOn, index) => isOn !== (device.state.timers[index]?.state === 'running'))) {
+    problems.push(`${device.code} shows timers ${running}`);
+  }
   const status = ConnectionStatusFunc.getRefStatus();
   if (status !== 'SYNCHRONIZED') problems.push(`rests in ${status}`);
   stopPicking();

@@ -124,9 +124,15 @@ const mirrors: Record<string, Mirror> = {
     has: LeAudioUtils.isSupportLea,
     shown: () => [
       LeAudioFunc.getRefLeaMode(),
-      ...LeAudioMultipointFunc.getRefLeaBondedDeviceList().map(({ name }) => name),
+      ...LeAudioMultipointFunc.getRefLeaBondedDeviceList().map(({ name, isConnected }) => [
+        name,
+        isConnected,
+      ]),
     ],
-    real: ({ leAudio }) => [leAudio.on, ...leAudio.sources.map(({ name }) => name)],
+    real: ({ leAudio }) => [
+      leAudio.on,
+      ...leAudio.sources.map(({ name, connected }) => [name, connected > 0]),
+    ],
   },
   timers: {
     reads: ['getBudsTimerParameters'],
