@@ -7,6 +7,7 @@ import { ConnectionManagerFunc } from '../../../src/Logics/ConnectionManager/Con
 import { ConnectionStatusFunc } from '../../../src/Logics/ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
 import { syncDeviceSettingsOnDebug } from '../../../src/Logics/ConnectionManager/SettingsSync/syncDeviceSettings';
 import { BudsTimerFunc } from '../../../src/Logics/DeviceSettings/BudsTimer/BudsTimerFunc';
+import { EqFunc } from '../../../src/Logics/DeviceSettings/Equalizer/EqFunc';
 import { BudsTimerStateType } from '../../../src/Models/DeviceSettingTypes';
 import { PHONE } from '../../devices/DeviceRecord';
 import { pick, seededRandom } from '../../random';
@@ -85,6 +86,12 @@ export async function readRun(seed: number): Promise<FaultRun> {
       );
       device.change({ leAudio: { sources } });
       return JSON.stringify(sources.map(({ connected }) => connected));
+    },
+    curve() {
+      const param = EqFunc.getRefCurrentParam();
+      const gains = param.gains.map(() => pick(random, [-2, 0, 3]));
+      EqFunc.changeParams({ ...param, gains }).catch(() => {});
+      return JSON.stringify(gains);
     },
     timer() {
       const { id } = pick(random, TIMERS);
