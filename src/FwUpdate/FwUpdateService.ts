@@ -6,6 +6,7 @@ import {
 } from '../Logics/ConnectedDevice/DeviceAppSettings';
 import { ConnectionManagerFunc } from '../Logics/ConnectionManager/ConnectionManagerFunc';
 import { BatteryInfoUtils } from '../Logics/DeviceSettings/BatteryInfo/BatteryInfoUtils';
+import { FirmwareVersionFunc } from '../Logics/DeviceSettings/FirmwareVersion/FirmwareVersionFunc';
 import { supportFwUpdateV2 } from '../Logics/DeviceUtils/DeviceUtils';
 import { FwUpdateServiceStatusFunc } from '../Logics/FwUpdate/FwUpdateServiceStatus/FwUpdateServiceStatusFunc';
 import { FwUpdateServiceStatus } from '../Logics/FwUpdate/FwUpdateServiceStatus/FwUpdateServiceStatusState';
@@ -103,6 +104,9 @@ async function check(run: Run): Promise<void> {
     logDebugError(`Failed to get latest fw version: ${error}`);
     return failOnNetwork(run, IDLE);
   }
+  assertCurrent(run);
+  // A transfer outlives a stopped run, and may have ended since the settings were read.
+  await FirmwareVersionFunc.queryPrimary().catch(logDebugError);
   assertCurrent(run);
   setOfferedUpdate({ device, latestFwInfo });
   const needUpdate = latestFwInfo.needUpdate();
