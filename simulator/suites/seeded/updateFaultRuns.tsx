@@ -28,6 +28,7 @@ import {
   startConnection,
 } from '../../testing/connection';
 import { phone, wait } from '../../testing/phone';
+import { drawConditions } from '../conditions';
 import type { FaultRun } from './faultRuns';
 
 const { IDLE, VERSION_CHECKING, DOWNLOADABLE, DOWNLOADING, UPDATABLE, UPDATING } =
@@ -109,14 +110,8 @@ const troubles: Record<string, (scene: Scene) => unknown> = {
     }),
 };
 
-/** What the device's own habits may be, all through a run. */
-const HABITS: readonly DeviceFaults[] = [
-  {},
-  { abortFails: true },
-  { wakesSlowly: true },
-  { silent: RESTARTS },
-  { refuse: RESTARTS },
-];
+/** How a device may take the command to restart, all through a run. */
+const HABITS: readonly DeviceFaults[] = [{}, {}, { silent: RESTARTS }, { refuse: RESTARTS }];
 
 /** Compares what the dialog says of an update with what its device runs. */
 function lastWords(devices: readonly SimulatedDevice[], problems: string[]) {
@@ -165,10 +160,12 @@ export async function updateFaultRun(seed: number): Promise<FaultRun> {
   allowBluetooth();
   await startConnection();
   forgetUpdates();
-  const scene = { first: outdated(firstCode), second: outdated(secondCode), pick };
-  const story = [`${phone.os}: ${firstCode}, then ${secondCode}`];
+  const conditions = drawConditions(phone, random, [firstCode, secondCode], outdated);
+  const [first, second] = conditions.devices as [SimulatedDevice, SimulatedDevice];
+  const scene = { first, second, pick };
+  const story = [`${phone.os}: ${firstCode}, then ${secondCode}`, conditions.told];
   const problems: string[] = [];
-  const checkLastWord = lastWords([scene.first, scene.second], problems);
+  const checkLastWord = lastWords(conditions.devices, problems);
   const habit = pick(...HABITS);
   scene.first.fault(habit);
   story.push(JSON.stringify(habit));
@@ -208,7 +205,7 @@ export async function updateFaultRun(seed: number): Promise<FaultRun> {
     await pass(STEP_MS);
     checkLastWord(inHand);
   }
-  for (const device of [scene.first, scene.second]) {
+  for (const device of conditions.devices) {
     device.fault(HEALTHY);
     problems.push(...device.state.foreignFiles.map((file) => `${device.code} was offered ${file}`));
   }
