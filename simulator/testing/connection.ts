@@ -109,14 +109,20 @@ export async function connectAnew(
   return device;
 }
 
-/** On an iPhone the user tells which device it is, when that is not clear. */
-export const pickLinkedDevice = () =>
-  getDefaultStore().sub(DiscoveredNkDeviceState, () => {
-    const linked = DiscoveredNkDeviceFunc.getRef().find(({ modelInfo }) =>
+/** On an iPhone the user tells which device plays, when that is not clear, after looking for a moment. */
+export function pickLinkedDevice(lookMs = () => 0): () => void {
+  const linked = () =>
+    DiscoveredNkDeviceFunc.getRef().find(({ modelInfo }) =>
       phone.isLinked(modelCode(modelInfo.modelName)),
     );
-    if (linked) phone.later(() => ConnectionManagerFunc.selectConnectingDevice(linked.deviceId));
+  return getDefaultStore().sub(DiscoveredNkDeviceState, () => {
+    if (!linked()) return;
+    phone.later(() => {
+      const device = linked();
+      if (device) ConnectionManagerFunc.selectConnectingDevice(device.deviceId);
+    }, lookMs());
   });
+}
 
 /** Each way to lose a device, and everything back as it was three seconds later. */
 export const losses = (device: SimulatedDevice): (() => Promise<void>)[] =>

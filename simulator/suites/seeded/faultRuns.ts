@@ -2,26 +2,25 @@
  * Lets the app live through trouble: a seed draws what happens to phone and devices, and when. The app's
  * logic and the devices are the real ones of every test, on the clock that is moved by hand.
  */
-import { getDefaultStore } from 'jotai';
 import { getConnectedDevice } from '../../../src/Logics/ConnectedDevice/ConnectedDevice';
 import { ConnectionManagerFunc } from '../../../src/Logics/ConnectionManager/ConnectionManagerFunc';
 import { ConnectionStatusFunc } from '../../../src/Logics/ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
 import { ConnectionStatus } from '../../../src/Logics/ConnectionManager/ConnectionStatus/ConnectionStatusState';
-import {
-  DiscoveredNkDeviceFunc,
-  DiscoveredNkDeviceState,
-} from '../../../src/Logics/ConnectionManager/DiscoveredNkDeviceState';
 import { KnownDevices } from '../../../src/Logics/ConnectionManager/KnownDevices';
 import { DeviceLoadingFunc } from '../../../src/Logics/DeivceLoading/DeviceLoadingFunc';
 import { BatteryInfoFunc } from '../../../src/Logics/DeviceSettings/BatteryInfo/BatteryInfoFunc';
-import type { NkDevice } from '../../../src/Models/NkDevice';
 import { DeviceDisconnectedEvent } from '../../../src/Utils/Constants';
 import { eventBus } from '../../../src/Utils/events';
 import { copy, type DeviceRecord } from '../../devices/DeviceRecord';
-import { modelCode } from '../../devices/newRecord';
 import type { DeviceFaults, SimulatedDevice } from '../../devices/SimulatedDevice';
 import { pick, seededRandom } from '../../random';
-import { allowBluetooth, HEALTHY, settleIn, startConnection } from '../../testing/connection';
+import {
+  allowBluetooth,
+  HEALTHY,
+  pickLinkedDevice,
+  settleIn,
+  startConnection,
+} from '../../testing/connection';
 import { done } from '../../testing/operations';
 import { clock, phone, wait } from '../../testing/phone';
 import { SettingsHand } from '../../testing/settings/SettingsHand';
@@ -225,22 +224,6 @@ function pause(random: Random): number {
   return Math.floor(random() * 30_000);
 }
 
-const isPlayedTo = ({ modelInfo }: NkDevice) => phone.isLinked(modelCode(modelInfo.modelName));
-
-/** On an iPhone the user tells which device it is, when that is not clear. */
-const pickFromList = (random: Random) =>
-  getDefaultStore().sub(DiscoveredNkDeviceState, () => {
-    if (DiscoveredNkDeviceFunc.getRef().length === 0) return;
-    phone.later(
-      () => {
-        const found = DiscoveredNkDeviceFunc.getRef();
-        const device = found.find(isPlayedTo) ?? found[0];
-        if (device) ConnectionManagerFunc.selectConnectingDevice(device.deviceId);
-      },
-      Math.floor(random() * 2000),
-    );
-  });
-
 /**
  * The app does not see an audio link that was gone for a moment, an iPhone for up to three seconds. What
  * it meets then can only look like the device's fault: a command link that drops twice in one search, or
@@ -381,7 +364,8 @@ export async function faultRun(seed: number): Promise<FaultRun> {
   const random = seededRandom(seed);
   const osVersion = random() < 0.25 ? PHONE_WITH_LOCATION_RULE : USUAL_PHONE;
   if (phone.os === 'android') Object.assign(phone.port, { osVersion });
-  const stopPicking = pickFromList(seededRandom(seed));
+  const look = seededRandom(seed);
+  const stopPicking = pickLinkedDevice(() => Math.floor(look() * 2000));
   const codes = random() < 0.3 ? [pick(random, CODES), pick(random, CODES)] : [pick(random, CODES)];
   const { devices, told } = drawConditions(phone, seededRandom(~seed), codes, newDevice);
   tell(told);
