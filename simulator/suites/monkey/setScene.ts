@@ -4,10 +4,12 @@ import { HRTF_FILE_PATH } from '../../../src/Logics/Rudi360ra/locations';
 import { gfpsKeyData, readKeyData } from '../../../src/Models/gfpsKeyData';
 import { modelCodes } from '../../devices/newRecord';
 import { OPTIONAL_APPS } from '../../phone/otherApps';
+import { seededRandom } from '../../random';
 import { allowLocator } from '../../testing/areas/locator';
 import { allowBluetooth } from '../../testing/connection';
 import { passSetUp } from '../../testing/passSetUp';
 import { phone } from '../../testing/phone';
+import { drawConditions } from '../conditions';
 import { errandOf } from './errands';
 import type { Run } from './Run';
 import { LANGUAGES } from './troubles';
@@ -81,20 +83,20 @@ export function setScene(run: Run): void {
   const anyModel = () => run.pick(run.chance(0.4) ? RICH : modelCodes());
   const { models, firmware } = run.errand ?? {};
   const codes = [...new Set([models ? run.pick(models) : anyModel(), anyModel()])];
-  for (const code of codes) {
-    const device = phone.device(code);
+  const { devices, told } = drawConditions(phone, seededRandom(~run.seed), codes);
+  for (const device of devices) {
     run.devices.push(device);
     if (run.wantsUpdate || run.chance(0.1)) {
       const older = device.state.firmware.primary - run.pick([1, 1, 6]);
       device.change({ firmware: { primary: older, secondary: older } });
     }
-    if (firmware && code === codes[0]) {
+    if (firmware && device.code === codes[0]) {
       device.change({ firmware: { primary: firmware, secondary: firmware } });
     }
     device.change({ media: { playing: run.chance(0.5) } });
     // A slow device leaves more time for things to overlap.
     device.fault({ delayMs: run.pick([0, 0, 100, 400]) });
   }
-  run.tell([phone.os, codes.join(' and '), ...past].join(', '));
+  run.tell([phone.os, codes.join(' and '), ...past, told].join(', '));
   if (codes[0] && run.chance(0.95)) phone.link(codes[0]);
 }
