@@ -197,4 +197,9 @@ const FACTORY_KEYS: Record<string, () => Keys> = {
   CUB2: touchKeys,
 };
 
-export const factoryKeys = (code: string): Keys => FACTORY_KEYS[code]?.() ?? {};
+/** The devices whose keys cannot be assigned tell nothing of them. */
+export function factoryKeys(code: string, areAssignable = false): Keys {
+  const keys = FACTORY_KEYS[code];
+  if (!keys && areAssignable) throw new Error(`No factory keys for ${code}`);
+  return keys?.() ?? {};
+}

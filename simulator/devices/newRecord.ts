@@ -150,7 +150,7 @@ export function newRecord(model: DeviceModelInfo): DeviceRecord {
     },
     keys: {
       pattern: 1,
-      assigned: factoryKeys(code),
+      assigned: factoryKeys(code, features.keyFullAssign !== undefined),
       functionKeys: { '0/0': 0, '1/0': 1 },
       assistant: [1, 1, 0],
       multiClickMs: clickMs,

@@ -41,6 +41,14 @@ test('no list of any record has a hole, which an import cycle would leave', () =
   expect(holes).toEqual([]);
 });
 
+test('no Fast Pair id stands for two models', () => {
+  const ids = DEVICE_MODEL_INFO_LIST.getAll().flatMap(({ modelName, gfpsColors = {} }) =>
+    Object.keys(gfpsColors).map((id) => [id, modelName] as const),
+  );
+  const owners = new Map(ids);
+  expect(ids.filter(([id, modelName]) => owners.get(id) !== modelName)).toEqual([]);
+});
+
 test('every product id has its record, but for those of models that were never sold', () => {
   const isUnknown = ([, id]: [string, number]) => !DEVICE_MODEL_INFO_LIST.get(id);
   const unknown = Object.entries(DeviceModelType).filter(isUnknown);

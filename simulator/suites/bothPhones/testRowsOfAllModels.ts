@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, within } from '@testing-library/react-native';
 import type { FlagByFirmware, SupportFeatures } from '../../../src/Models/DeviceModelInfo';
 import { DEVICE_MODEL_INFO_LIST } from '../../../src/Models/DeviceModelInfoList';
 import { isOffered } from '../../../src/Models/isOffered';
@@ -57,8 +57,17 @@ function titlesOf(features: SupportFeatures, firmware: number): Record<string, b
   return [audio, system];
 }
 
-const seen = (titles: Record<string, boolean>) =>
-  Object.fromEntries(Object.keys(titles).map((title) => [title, sees(title)]));
+/** Whether each title is seen, and every other row by its own title. */
+function seen(titles: Record<string, boolean>, deviceName: string): Record<string, boolean> {
+  const rows = screen
+    .getAllByRole('button')
+    .flatMap((button) => within(button).queryAllByText(/./)[0]?.children.join('') ?? [])
+    .filter((title) => title !== deviceName && title !== 'Disconnect');
+  return Object.fromEntries([
+    ...rows.map((title) => [title, true]),
+    ...Object.keys(titles).map((title) => [title, sees(title)]),
+  ]);
+}
 
 /** The rows that lead nowhere, or to a screen that says no more than its title. */
 async function openRows(titles: Record<string, boolean>): Promise<string[]> {
@@ -87,14 +96,14 @@ export function testRowsOfAllModels(): void {
         model.supportFeatures,
         device.state.firmware.primary,
       );
-      expect(seen(audio)).toEqual(audio);
-      expect(await openRows(audio)).toEqual([]);
-      if (model.needCustomizeTab) {
-        expect(sees('Help')).toBe(false);
-        await after(() => fireEvent.press(screen.getByRole('tab', { name: 'System' })));
+      const tabs = model.needCustomizeTab
+        ? { Audio: audio, System: system }
+        : { '': { ...audio, ...system } };
+      for (const [tab, titles] of Object.entries(tabs)) {
+        if (tab) await after(() => fireEvent.press(screen.getByRole('tab', { name: tab })));
+        expect(seen(titles, device.state.name)).toEqual(titles);
+        expect(await openRows(titles)).toEqual([]);
       }
-      expect(seen(system)).toEqual(system);
-      expect(await openRows(system)).toEqual([]);
     },
   );
 }
