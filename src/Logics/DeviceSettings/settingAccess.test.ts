@@ -162,6 +162,24 @@ test.each([
   expect(store.get(cell)).toBe(row.after);
 });
 
+test('a change that its transport sends late outlasts the reply to a later question', async () => {
+  resetCell(cell, 3);
+  let held = 3;
+  holdDevice(LUN6_MODEL_INFO, {
+    getVolumeBalance: async () => held,
+    async setVolumeBalance(balance) {
+      await settled();
+      held = balance;
+    },
+  });
+  const changing = mutate(5);
+  await query();
+  expect(store.get(cell)).toBe(5);
+  await changing;
+  await settled();
+  expect(store.get(cell)).toBe(5);
+});
+
 test('the reply of a device that has gone does not reach the next one', async () => {
   resetCell(cell);
   let reply: (balance: number) => void = () => {};

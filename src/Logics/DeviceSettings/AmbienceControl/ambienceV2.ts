@@ -10,7 +10,7 @@ import { sleep_promise } from '../../../Utils/BackgroundTimer';
 import { logDebug } from '../../../Utils/log';
 import { offers } from '../../DeviceUtils/DeviceUtils';
 import { setAsTold, tentatively } from '../deviceCells';
-import { changeSetting, operationOf, readSetting } from '../settingAccess';
+import { changeSetting, readSetting } from '../settingAccess';
 import { TalkThroughIsOnState } from '../TalkThrough/TalkThroughState';
 import { queryTalkThroughIsOn } from '../TalkThrough/talkThroughQuery';
 import { AmbienceModeState, HearThroughLevelState } from './AmbienceControlState';
@@ -61,7 +61,7 @@ export async function setAmbienceModeV2(
   mode: number,
   level?: number,
 ): Promise<void> {
-  operationOf(device, operations.setAmbiecneModeV2);
+  if (!device.transport.setAmbiecneModeV2) throw new NotImplementedError('setAmbiecneModeV2');
   if (isTalkThroughOn()) throw new Error('setAmbienceModeV2: Talk Through is ON');
 
   const before = store.get(AmbienceModeState);
