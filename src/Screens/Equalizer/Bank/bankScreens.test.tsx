@@ -119,6 +119,17 @@ test('leaving with edits asks first, and writes the old gains back', async () =>
   expect(getCurrentScreenName()).toBe('EqualizerPreset');
 });
 
+test('a discarded preset goes although the device is still busy with it', async () => {
+  const device = await openEditor();
+  device.fault({ delayMs: 3000 });
+  for (const name of ['V-shaped', 'Back', 'Yes']) {
+    await after(() => fireEvent.press(control('button', name)), 500);
+  }
+  await after(() => {}, 10_000);
+  expect(bankOf(device)?.gains).toEqual(FLAT);
+  expect(getCurrentScreenName()).toBe('EqualizerPreset');
+});
+
 test('that question goes with its editor, as after a lost link', async () => {
   await openEditor();
   await dragKnob('1kHz', 6);

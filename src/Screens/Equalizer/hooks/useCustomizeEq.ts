@@ -30,7 +30,10 @@ export function useCustomizeEq() {
   const [name, setName] = useState(EqFunc.getRefNickname);
   const initialGains = useRef(gains).current;
   const history = useHistory(initialGains, HISTORY_CAPACITY, isEqaualArray);
-  const { needShowLoading, doFuncWithLoading } = useShowLoading(twsPlusPause, usualPause);
+  const { needShowLoading, doFuncWithLoading, doNextWithLoading } = useShowLoading(
+    twsPlusPause,
+    usualPause,
+  );
   const [writes] = useState(sliderWrites);
   // While sliders write: what the device will hold in the end, so that no knob jumps back meanwhile.
   const [targetGains, setTargetGains] = useState<readonly number[] | null>(null);
@@ -52,8 +55,8 @@ export function useCustomizeEq() {
   }
 
   /** False when the sliders still write or another operation runs. */
-  const guarded = async (operation: () => Promise<void>, forceLongPause = false) =>
-    !writes.isRunning() && doFuncWithLoading(operation, forceLongPause);
+  const guarded = async (operation: () => Promise<void>) =>
+    !writes.isRunning() && doFuncWithLoading(operation);
 
   const goTo = (entryOf: () => readonly number[] | null) => () =>
     guarded(async () => {
@@ -70,8 +73,9 @@ export function useCustomizeEq() {
       history.addHistory(preset.gains);
     });
 
-  const reset = () =>
-    guarded(async () => {
+  const reset = async () =>
+    !writes.isRunning() &&
+    doNextWithLoading(async () => {
       logDebug('reset', initialGains);
       const { bandNum } = EqFunc.getRefCurrentParam();
       await EqFunc.changeParams({ bandNum, gains: initialGains, freq });

@@ -31,7 +31,7 @@ export function useEqV2Params(mode: EqMode) {
     useMemo(() => differsFrom(baseline, workingState), [baseline, workingState]),
   );
   const { resetHistory, ...history } = useHistory(baseline, HISTORY_CAPACITY, isSameCurve);
-  const { needShowLoading, doFuncWithLoading } = useShowLoading(usualPause);
+  const { needShowLoading, doFuncWithLoading, doNextWithLoading } = useShowLoading(usualPause);
 
   const clearHistory = useCallback(() => {
     const param = EqFunc.getRefCurrentParam();
@@ -60,12 +60,11 @@ export function useEqV2Params(mode: EqMode) {
   const guarded = async (steps: () => Promise<void>) =>
     !writer.isRunning() && doFuncWithLoading(steps);
 
-  /** For what takes the place of all edits, also of those on their way. False as above. */
-  const inPlaceOfEdits = (steps: () => Promise<void>) =>
-    doFuncWithLoading(async () => {
-      await writer.drop();
-      await steps();
-    });
+  /** For what takes the place of all edits, also of those on their way. */
+  const inPlaceOfEdits = (steps: () => Promise<void>) => async () => {
+    await writer.drop();
+    await steps();
+  };
 
   function completeChangeParam(): void {
     history.addHistory(writer.latest());
@@ -86,14 +85,16 @@ export function useEqV2Params(mode: EqMode) {
     });
 
   const applyEqEntity = (entity: EqV2Entity) =>
-    inPlaceOfEdits(async () => {
-      await writer.change(entity.param);
-      await EqFunc.mutateNickname(entity.name);
-      writer.saveSoon();
-      await EqFunc.bypass(false);
-      // A copy, so that the same entry chosen again counts as a change.
-      EqFunc.updateSelectedEq({ ...entity });
-    });
+    doFuncWithLoading(
+      inPlaceOfEdits(async () => {
+        await writer.change(entity.param);
+        await EqFunc.mutateNickname(entity.name);
+        writer.saveSoon();
+        await EqFunc.bypass(false);
+        // A copy, so that the same entry chosen again counts as a change.
+        EqFunc.updateSelectedEq({ ...entity });
+      }),
+    );
 
   return {
     currentName: useEqCurrentNickname(),
@@ -103,7 +104,7 @@ export function useEqV2Params(mode: EqMode) {
     changeCurrentParam: writer.change,
     completeChangeParam,
     changeCurrentparamAndSave: (param: EqParameter) => guarded(() => changeAndComplete(param)),
-    reset: () => inPlaceOfEdits(() => changeAndComplete(baseline)),
+    reset: () => doNextWithLoading(inPlaceOfEdits(() => changeAndComplete(baseline))),
     undo: goTo(history.undoData),
     redo: goTo(history.redoData),
     bypass: (on: boolean) => guarded(() => EqFunc.bypass(on)),

@@ -15,7 +15,7 @@ export function useShowLoading(...given: BusyOption[]) {
   const [options] = useState(given);
   const [needShowLoading, setNeedShowLoading] = useState(false);
   // Two taps can come before the next draw.
-  const isBusy = useRef(false);
+  const running = useRef<Promise<boolean>>(undefined);
 
   /** False when the operation was refused. */
   const doFuncWithLoading = useCallback(
@@ -25,20 +25,30 @@ export function useShowLoading(...given: BusyOption[]) {
         await operation();
         return true;
       }
-      if (isBusy.current) return false;
-      isBusy.current = true;
-      setNeedShowLoading(true);
-      try {
-        await operation();
-        await sleep_promise(option.extraLoadingTime);
-        return true;
-      } finally {
-        isBusy.current = false;
-        setNeedShowLoading(false);
-      }
+      if (running.current) return false;
+      const run = async () => {
+        setNeedShowLoading(true);
+        try {
+          await operation();
+          await sleep_promise(option.extraLoadingTime);
+          return true;
+        } finally {
+          setNeedShowLoading(false);
+        }
+      };
+      running.current = run().finally(() => {
+        running.current = undefined;
+      });
+      return running.current;
     },
     [options],
   );
 
-  return { needShowLoading, doFuncWithLoading };
+  /** The same, but waits for the operation that runs, for what must not be refused. */
+  const doNextWithLoading: typeof doFuncWithLoading = async (...operation) => {
+    while (running.current) await running.current.catch(() => false);
+    return doFuncWithLoading(...operation);
+  };
+
+  return { needShowLoading, doFuncWithLoading, doNextWithLoading };
 }
