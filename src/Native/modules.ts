@@ -1,11 +1,14 @@
 /**
  * The native modules by name, with their events. A feature that brings a module adds its line here.
  *
- * For whoever writes one: React Native calls a method with exactly the arguments that stand in its contract,
- * and Android refuses any other number, so a method cannot be overloaded. A callback may be called once; a
- * second call ends the process. `readonly` members are constants, which the app reads as it starts. Events of
- * all modules share one space of names on Android. Bytes and addresses travel as arrays of numbers and as
- * text like "00:1B:66:0A:5C:F2".
+ * For whoever writes one:
+ * - A method is called with exactly the arguments of its contract. Android refuses any other number, so no
+ *   method can be overloaded.
+ * - A callback may be called once; a second call ends the process.
+ * - `readonly` members are constants, which the app reads as it starts.
+ * - On Android the events of all modules share one space of names.
+ * - A connection id is the device's address on Android, such as "00:1B:66:0A:5C:F2", and its peripheral's id
+ *   on iOS. Bytes are numbers from 0 to 255.
  */
 
 import type { AirohaEqModule, AirohaModule, AirohaModuleEvents } from './modules/AirohaModule';

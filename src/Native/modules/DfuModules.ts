@@ -70,6 +70,7 @@ export interface RtkOta {
   /** Rejects when the transfer cannot start. */
   startOta(options: {
     filePath: string;
+    /** The connection id. */
     targetAddr: string;
     versionCheckEnabled: boolean;
     mode: RtkWorkMode;

@@ -8,6 +8,7 @@ export interface BleRssi {
 }
 
 export interface BleRssiEvents {
+  /** There is a new strength, which `getRssi` gives. */
   BleRssiEvent: unknown;
 }
 
