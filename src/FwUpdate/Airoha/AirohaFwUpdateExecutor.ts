@@ -64,8 +64,8 @@ export class AirohaFwUpdateExecutor {
   }
 
   cancel(): void {
-    dfu().abortUpgrade();
     this.dispose();
+    dfu().abortUpgrade();
   }
 
   /** Otherwise its time-out would abort the next run, and it would answer that run's events. */

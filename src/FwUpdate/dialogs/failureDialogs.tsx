@@ -61,12 +61,12 @@ export const showUpdateErrorNeedReboot = (dialogId: number, detail?: string) =>
 export const showUpdateErrorNeedChargeByUsb = (dialogId: number, detail?: string) =>
   showFailure(dialogId, detail, { message: texts.MESSAGE_FAILED_NOTE_NOT_REBOOTABLE });
 
-/** The device did not come back from its restart. */
+/** The device did not come back from its restart. A pair is restarted by its case. */
 export const showUnreachableDialog = (dialogId: number, isPair: boolean) =>
   showNote(
     dialogId,
     texts.MESSAGE_CONNECTION_FAIL,
-    isPair ? texts.MESSAGE_CONNECTION_FAIL_R_GUIDE : texts.MESSAGE_FAILED_NOTE_REBOOTABLE,
+    lines(isPair ? messages.ME_068 : messages.ME_070, messages.ME_071),
   );
 
 // A device that an earlier run left in its update mode
@@ -100,7 +100,7 @@ export const showGuideToChangeNormalMode = (dialogId: number, isRebootable: bool
 // Buds that are updated one by one
 
 export const showConnectionErrorDialog = (dialogId: number) =>
-  showUnreachableDialog(dialogId, true);
+  showNote(dialogId, texts.MESSAGE_CONNECTION_FAIL, texts.MESSAGE_CONNECTION_FAIL_R_GUIDE);
 
 export const showLchCanceledDialog = (dialogId: number) =>
   showNote(dialogId, texts.MESSAGE_CANCELED, texts.MESSAGE_FAILED_NOTE_TW);
