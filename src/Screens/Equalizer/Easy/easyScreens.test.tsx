@@ -33,8 +33,10 @@ test('each intensity is a curve of its own, and each preset remembers its last',
 
 test('a refused preset leaves the old one chosen', async () => {
   const { device } = await openEqualizer('LUN3', { eq: { parameterId: 0x0200 } });
+  const before = bankOf(device)?.gains;
   device.fault({ refuse: ['saveEqParameter'] });
   await press('Clear', 'radio');
+  expect(bankOf(device)?.gains).toEqual(before);
   expect(alertMessages()).toEqual([FAILED]);
   expect(control('radio', 'Dynamic')).toBeChecked();
   expect(phone.facilities.shown.loading).toBe(false);

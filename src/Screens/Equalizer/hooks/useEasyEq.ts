@@ -12,6 +12,7 @@ import { Lun3EasyEqPreset } from '../../../Models/presets/Lun3';
 import { sleep_promise } from '../../../Utils/BackgroundTimer';
 import { byte2Uint16, int2Hex, int16HighByte, int16LowByte } from '../../../Utils/Converters';
 import { assert, logDebugError } from '../../../Utils/log';
+import { takingTurns } from '../../../Utils/takingTurns';
 import { useEqAppParameterId } from '../../accessors/useEq';
 import { useEqV2State } from './useEqV2State';
 
@@ -78,9 +79,11 @@ export function useEasyEq() {
     }
   }
 
-  const setEqPreset = (presetId: number, parameterId?: number) =>
+  const writePreset = (presetId: number, parameterId?: number) =>
     whileLoading(async () => {
       const before = pairOf(EqFunc.getRefAppParameterId());
+      const paramBefore = EqFunc.getRefCurrentParam();
+      let hasNewParam = false;
       const pair =
         parameterId === undefined ? withLastIntensity(presetId) : { presetId, parameterId };
       report(parameterId === undefined ? 'PresetId' : 'ParamId', pair);
@@ -89,15 +92,23 @@ export function useEasyEq() {
         latestPresetId.current = presetId;
         setChosen(pair);
         await EqFunc.changeParams(entryOf(pair).param);
+        hasNewParam = true;
         await sleep_promise(BEFORE_SAVE_MS);
         await EqFunc.saveParams();
         await EqFunc.mutateAppParameterId(byte2Uint16(pair.presetId, pair.parameterId));
       } catch (error) {
         logDebugError(error);
         setChosen(before);
+        // Otherwise the new preset would be heard under the old one's name.
+        if (hasNewParam) EqFunc.changeParams(paramBefore).catch(logDebugError);
         throw error;
       }
     });
+
+  /** One after the other: what a refused preset takes back must not undo the next one. */
+  const [inTurn] = useState(takingTurns);
+  const setEqPreset = (presetId: number, parameterId?: number) =>
+    inTurn(() => writePreset(presetId, parameterId));
 
   const switchBy = (operation: () => Promise<void>) => async () => {
     if (!presetIds.includes(latestPresetId.current)) await setEqPreset(firstEntry.presetId);
