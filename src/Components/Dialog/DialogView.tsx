@@ -15,6 +15,7 @@ import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { logDebugError } from '../../Utils/log';
 import { onNativeDriver } from '../nativeDriver';
 import { Pressable } from '../pressables';
+import { sceneChanges } from '../taps/oneTap';
 import { rememberKeyboard, takeKeyboard } from './dialogKeyboard';
 
 /** The id that the title inside takes: screen readers announce the dialog by it. */
@@ -85,6 +86,7 @@ export class DialogView extends Component<Props, State> {
     this.inTurn(async () => {
       if (!this.isOpen) {
         this.isOpen = true;
+        sceneChanges();
         this.setState({ isOpen: true });
         await this.move(1, OPENING_MS);
       }

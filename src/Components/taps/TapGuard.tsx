@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type GestureResponderEvent, type HostInstance, StyleSheet, View } from 'react-native';
 import { controlAround } from './controlMark';
 import { touchBegins, touchEnds } from './oneTap';
+import { useScreenChanges } from './useScreenChanges';
 
 const begin = ({ nativeEvent, target }: GestureResponderEvent): boolean =>
   // Whoever answers true has the touch, and nothing inside hears of it.
@@ -10,15 +11,18 @@ const begin = ({ nativeEvent, target }: GestureResponderEvent): boolean =>
 const end = ({ nativeEvent }: GestureResponderEvent) => touchEnds(nativeEvent);
 
 /** Around the whole app: it sees each touch before any control does. */
-export const TapGuard = ({ children }: { children: ReactNode }) => (
-  <View
-    onStartShouldSetResponderCapture={begin}
-    onTouchEndCapture={end}
-    onTouchCancel={end}
-    style={styles.app}
-  >
-    {children}
-  </View>
-);
+export function TapGuard({ children }: { children: ReactNode }) {
+  useScreenChanges();
+  return (
+    <View
+      onStartShouldSetResponderCapture={begin}
+      onTouchEndCapture={end}
+      onTouchCancel={end}
+      style={styles.app}
+    >
+      {children}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({ app: { flex: 1 } });

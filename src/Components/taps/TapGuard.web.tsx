@@ -4,12 +4,15 @@ import { StyleSheet, View } from 'react-native';
 import {
   type Control,
   isMeant,
+  isSceneNew,
+  listenToScene,
   MOMENT_MS,
   type Place,
   SPOT,
   touchBegins,
   touchEnds,
 } from './oneTap';
+import { useScreenChanges } from './useScreenChanges';
 
 const FOLLOWING = [
   ...['touchstart', 'touchend', 'mousedown', 'pointerup', 'mouseup'],
@@ -22,37 +25,44 @@ function controlAround(touched: Element): Control {
 }
 
 /**
- * Covers the spot of the last touch while another control lies there. Programs that use the page look
- * for what will take a click before they click: so they wait as long as they have to.
+ * Covers whatever would not take a touch just now. Programs that use the page look for what will take a
+ * click before they click: so they wait as long as they have to.
  */
 function cover(app: HTMLElement) {
   const lid = app.appendChild(document.createElement('div'));
-  Object.assign(lid.style, {
-    position: 'absolute',
-    width: `${2 * SPOT}px`,
-    height: `${2 * SPOT}px`,
-  });
   lid.hidden = true;
-  let watching = 0;
-  return ({ pageX, pageY }: Place): void => {
+  let spot: Place = { pageX: 0, pageY: 0 };
+  let until = 0;
+  let frame = 0;
+  const look = () => {
+    const isWhole = isSceneNew();
     const { left, top } = app.getBoundingClientRect();
-    Object.assign(lid.style, { left: `${pageX - left - SPOT}px`, top: `${pageY - top - SPOT}px` });
-    const until = performance.now() + 2 * MOMENT_MS;
-    const look = () => {
-      const under = document.elementsFromPoint(pageX, pageY).find((element) => element !== lid);
-      lid.hidden = !under || isMeant({ pageX, pageY }, controlAround(under));
-      if (!lid.hidden || performance.now() < until) watching = requestAnimationFrame(look);
-    };
-    cancelAnimationFrame(watching);
+    const { pageX, pageY } = spot;
+    const under = document.elementsFromPoint(pageX, pageY).find((element) => element !== lid);
+    lid.hidden = !isWhole && (!under || isMeant(spot, controlAround(under)));
+    Object.assign(lid.style, {
+      position: 'absolute',
+      inset: isWhole ? '0' : `${pageY - top - SPOT}px auto auto ${pageX - left - SPOT}px`,
+      width: isWhole ? 'auto' : `${2 * SPOT}px`,
+      height: isWhole ? 'auto' : `${2 * SPOT}px`,
+    });
+    if (!lid.hidden || performance.now() < until) frame = requestAnimationFrame(look);
+  };
+  return (touched = spot): void => {
+    spot = touched;
+    until = performance.now() + 2 * MOMENT_MS;
+    cancelAnimationFrame(frame);
     look();
   };
 }
 
 export function TapGuard({ children }: { children: ReactNode }) {
   const area = useRef<ComponentRef<typeof View>>(null);
+  useScreenChanges();
   useEffect(() => {
     const app = area.current as unknown as HTMLElement;
-    const coverSpot = cover(app);
+    const watch = cover(app);
+    listenToScene(() => watch());
     const listening = new AbortController();
     const options = { capture: true, signal: listening.signal };
     let counts = true;
@@ -67,7 +77,7 @@ export function TapGuard({ children }: { children: ReactNode }) {
     };
     const end = (event: PointerEvent) => {
       touchEnds(event);
-      coverSpot(event);
+      watch(event);
     };
     app.addEventListener('pointerdown', begin, options);
     for (const type of FOLLOWING) app.addEventListener(type, follow, options);

@@ -3,6 +3,7 @@ import { wait } from '../../../simulator/testing/phone';
 import { switchOf } from '../../../simulator/testing/user';
 import { Pressable } from '../pressables';
 import { ToggleSwitch } from '../ToggleSwitch/ToggleSwitch';
+import { sceneChanges } from './oneTap';
 import { TapGuard } from './TapGuard';
 
 /** A touched view as the kit gives it with an event. */
@@ -68,6 +69,16 @@ test('whoever goes on tapping still means the first control', async () => {
   }
   await wait(200);
   expect(await tap(row)).toBe(true);
+});
+
+test('a finger on its way does not mean what has just come in', async () => {
+  sceneChanges();
+  await wait(150);
+  expect(await tap(start)).toBe(false);
+  await wait(400);
+  expect(await tap(start)).toBe(true);
+  sceneChanges();
+  expect(await tap(start)).toBe(true);
 });
 
 test('a list can be flung again and again', async () => {

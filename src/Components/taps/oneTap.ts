@@ -8,6 +8,8 @@ import { phone } from '../../Native/phone';
 
 /** More than two taps of one finger are apart, less than anybody needs to see and answer what is new. */
 export const MOMENT_MS = 350;
+/** Nobody has seen anything sooner, and moved a finger to it. */
+const GLANCE_MS = 200;
 /** A finger that taps twice strays less, and controls for two fingers lie further apart. */
 export const SPOT = 40;
 /** A touch that moved further was a drag: a list that is flung again and again must follow. */
@@ -26,48 +28,59 @@ export interface Control {
   name: string;
 }
 
-/** The last touch that counted, and when it or a refused one after it ended. */
-let last: { place: Place; control: Control; at: number } | undefined;
+/** The last touch that counted. */
+let last: { place: Place; control: Control } | undefined;
+/** When the last touch ended, whether it counted or not. */
+let endedAt = 0;
 let isDown = false;
 let isRefused = false;
+let changedAt = 0;
+let onChange = () => {};
 
 const distance = (one: Place, other: Place) =>
   Math.hypot(one.pageX - other.pageX, one.pageY - other.pageY);
 
-const isJustOver = (at: number) => Math.abs(phone().timers.now() - at) < MOMENT_MS;
+const isWithin = (ms: number, at: number) => Math.abs(phone().timers.now() - at) < ms;
+
+/** Another screen or a dialog comes in: a finger that is on its way means what lay there before. */
+export function sceneChanges(): void {
+  changedAt = phone().timers.now();
+  onChange();
+}
+
+export function listenToScene(callback: () => void): void {
+  onChange = callback;
+}
+
+export const isSceneNew = (): boolean => isWithin(GLANCE_MS, changedAt);
 
 /** Whether a touch that came now would count. */
-export const isMeant = (place: Place, { identity, name }: Control): boolean =>
-  !last ||
-  !isJustOver(last.at) ||
-  distance(place, last.place) >= SPOT ||
-  (identity === last.control.identity && name === last.control.name);
+export function isMeant(place: Place, { identity, name }: Control): boolean {
+  if (identity === last?.control.identity && name === last?.control.name) return true;
+  if (isSceneNew()) return false;
+  return !last || !isWithin(MOMENT_MS, endedAt) || distance(place, last.place) >= SPOT;
+}
 
 /** Answers whether it counts. */
 export function touchBegins(place: Place, control: Control): boolean {
   isDown = true;
   isRefused = !isMeant(place, control);
   // Whoever goes on tapping still means the first control.
-  if (last && isRefused) last.at = phone().timers.now();
-  else last = { place, control, at: phone().timers.now() };
+  if (!isRefused) last = { place, control };
+  endedAt = phone().timers.now();
   return !isRefused;
 }
 
 export function touchEnds(place: Place): void {
   isDown = false;
-  const touch = last;
-  if (!touch) return;
-  if (!isRefused && distance(place, touch.place) > SLACK) {
-    last = undefined;
-    return;
-  }
-  touch.at = phone().timers.now();
+  if (last && !isRefused && distance(place, last.place) > SLACK) last = undefined;
+  endedAt = phone().timers.now();
   // The moment begins when the tap's work is drawn, which takes a slow phone a while.
   phone().timers.setTimeout(() => {
-    touch.at = phone().timers.now();
+    endedAt = phone().timers.now();
   }, 0);
 }
 
 /** For the system's own controls, which react to a touch before the app is asked. */
 export const doesTouchCount = (): boolean =>
-  !(isRefused && (isDown || (last && isJustOver(last.at))));
+  !(isRefused && (isDown || isWithin(MOMENT_MS, endedAt)));
