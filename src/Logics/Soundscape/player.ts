@@ -40,8 +40,8 @@ let loadedPath: string | undefined;
 const loads = latestRun();
 
 const choices = latestRun();
-/** Ends with the last choice, and never fails. */
-let chosen: Promise<unknown> = Promise.resolve();
+/** The last choice, while it is under way; never fails. */
+let chosen: Promise<unknown> | undefined;
 
 /** For what takes time before it chooses a track: a later choice of the user's must stay. */
 export const watchChoice = choices.watch;
@@ -96,7 +96,12 @@ export function changeSelectedTrack(track: SoundTrack): Promise<boolean> {
     return isLast;
   };
   const choice = choose();
-  chosen = choice.catch(() => {});
+  const ended = choice
+    .catch(() => {})
+    .then(() => {
+      if (chosen === ended) chosen = undefined;
+    });
+  chosen = ended;
   return choice;
 }
 
@@ -150,6 +155,12 @@ export async function pause(): Promise<void> {
 }
 
 export const togglePlayAndPause = () => (getRefIsPlaying() ? pause() : play());
+
+/** For a tap on a track of the list. The selected one is no longer it while another is being chosen. */
+export async function playOrPause(track: SoundTrack): Promise<void> {
+  if (!chosen && track.id === store.get(SelectedIdState)) return togglePlayAndPause();
+  if (await changeSelectedTrack(track)) await play();
+}
 
 export async function release(): Promise<void> {
   // What is still being loaded has nobody left to play to.

@@ -80,6 +80,14 @@ describe('the screen', () => {
     await answer('Cancel');
   });
 
+  test('plays the last of two tracks that are tapped in a row', async () => {
+    await openPlaying();
+    await tap(/Summer Rain/, DOWNLOAD_MS);
+    await tap(/Summer Rain/, 50);
+    await tap(/Fireside/);
+    expect([sounding(), alertTexts()]).toEqual(['fire_v1.wav', []]);
+  });
+
   test('deletes the ticked tracks, and the back key leaves step by step', async () => {
     await openPlaying();
     await tap(/Summer Rain/, DOWNLOAD_MS);

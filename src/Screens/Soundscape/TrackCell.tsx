@@ -4,7 +4,7 @@ import { CheckBoxSvg } from '../../Icons';
 import { SoundscapeFunc } from '../../Logics/Soundscape/SoundscapeFunc';
 import type { SoundTrack } from '../../Logics/Soundscape/SoundscapeState';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
-import { useDownloadedIds, useSelectedId } from '../accessors/useSoundscape';
+import { useDownloadedIds } from '../accessors/useSoundscape';
 import { download, usePlayerControl } from './playback';
 import { SoundscapeStateIcon, TrackLine } from './trackParts';
 
@@ -16,17 +16,11 @@ interface Props {
 
 export function TrackCell({ track, tick }: Props) {
   const isDownloaded = useDownloadedIds().includes(track.id);
-  const isSelected = useSelectedId() === track.id;
   const control = usePlayerControl();
-
-  async function selectAndPlay(): Promise<void> {
-    if (await SoundscapeFunc.changeSelectedTrack(track)) await SoundscapeFunc.play();
-  }
 
   function onPressTrack(): void {
     if (!isDownloaded) download(track);
-    else if (isSelected) control(SoundscapeFunc.togglePlayAndPause);
-    else control(selectAndPlay);
+    else control(() => SoundscapeFunc.playOrPause(track));
   }
 
   return (
