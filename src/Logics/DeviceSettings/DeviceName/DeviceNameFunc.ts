@@ -10,7 +10,7 @@ import { getConnectedDevice, isHeld } from '../../ConnectedDevice/ConnectedDevic
 import { BudsInfoUtils } from '../../DeviceUtils/BudsInfoUtils';
 import { offers } from '../../DeviceUtils/DeviceUtils';
 import { removeLrPrefixIfNeed, removePrefix } from '../../DeviceUtils/deviceNamePrefix';
-import { setAsTold } from '../deviceCells';
+import { resetCell, setAsTold } from '../deviceCells';
 import { readSetting, supportingDevice } from '../settingAccess';
 import { DeviceNameState } from './DeviceNameState';
 import { DeviceNameUtils } from './DeviceNameUtils';
@@ -35,7 +35,7 @@ if (isIOS()) {
 function init(): void {
   const device = getConnectedDevice();
   if (!device) return;
-  setAsTold(DeviceNameState, removePrefix(device.leLocalName ?? device.modelInfo.modelName));
+  resetCell(DeviceNameState, removePrefix(device.leLocalName ?? device.modelInfo.modelName));
   logDebug('init: DeviceName');
 }
 
