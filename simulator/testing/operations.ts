@@ -30,3 +30,9 @@ export async function failureOf(
   await wait(ms);
   return failure;
 }
+
+/** Whether it holds within a second, in which the native answers that are on their way arrive. */
+export async function soon(holds: () => boolean): Promise<boolean> {
+  for (let ms = 0; !holds() && ms < 1000; ms += 100) await wait(100);
+  return holds();
+}

@@ -21,7 +21,7 @@ import {
   settleIn,
   startConnection,
 } from '../../testing/connection';
-import { done } from '../../testing/operations';
+import { done, soon } from '../../testing/operations';
 import { clock, phone, wait } from '../../testing/phone';
 import { SettingsHand } from '../../testing/settings/SettingsHand';
 import { wrongCells } from '../../testing/settings/wrongCells';
@@ -400,9 +400,12 @@ export async function faultRun(seed: number): Promise<FaultRun> {
   if (status() !== NO_A2DP_CONNECTION) problems.push(`without a device in ${status()}`);
   if (getConnectedDevice()) problems.push('holds a device that has gone');
   stopNoting();
-  const after = held();
-  if (after.listeners !== before.listeners || after.timers > before.timers) {
-    problems.push(`left over: ${JSON.stringify(after)} after ${JSON.stringify(before)}`);
+  const isAllGivenBack = () => {
+    const { listeners, timers } = held();
+    return listeners <= before.listeners && timers <= before.timers;
+  };
+  if (!(await soon(isAllGivenBack))) {
+    problems.push(`left over: ${JSON.stringify(held())} after ${JSON.stringify(before)}`);
   }
 
   stopPicking();

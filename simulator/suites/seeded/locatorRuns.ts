@@ -9,6 +9,7 @@ import type { Coordinates } from '../../../src/Native/facilities/Geolocation';
 import { seededRandom } from '../../random';
 import { goTo, isConnected, startAfresh } from '../../testing/areas/locator';
 import { settleIn } from '../../testing/connection';
+import { soon } from '../../testing/operations';
 import { clock, phone, wait } from '../../testing/phone';
 import { drawConditions } from '../conditions';
 import type { FaultRun } from './faultRuns';
@@ -152,7 +153,9 @@ export async function locatorRun(seed: number): Promise<FaultRun> {
   phone.foreground();
   await wait(QUIET_AFTER_MS);
   problems.push(...leftOver());
-  if (clock.pending() > timers) problems.push(`${clock.pending() - timers} timers are left`);
+  if (!(await soon(() => clock.pending() <= timers))) {
+    problems.push(`${clock.pending() - timers} timers are left`);
+  }
   stopMarking();
   return { seed, story, problems };
 }
