@@ -8,7 +8,12 @@ const height = () => StyleSheet.flatten(screen.root?.props.style)?.height;
 
 test('content unfolds to its own height, and stays until it has folded away', async () => {
   await render(content(false));
+  // A stored choice that comes with the screen.
+  await screen.rerender(content(true));
+  await screen.rerender(content(false));
   expect(screen.root).toBeFalsy();
+
+  await after(() => {}, 1000);
   await screen.rerender(content(true));
   const [inner] = screen.root?.children ?? [];
   if (typeof inner !== 'object') throw new Error('Nothing unfolds');

@@ -3,16 +3,20 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { outOfReach } from '../Navigation/outOfReach';
 import { ease, useMoving } from './layoutMotion';
 
+/** While its screen arrives, stored choices arrive as well, and are simply there. */
+const ARRIVAL_MS = 500;
+
 /** Unfolds what comes, and folds away what goes; whatever lies below follows. */
 export function Folding({ children }: { children: ReactNode }) {
   const isOpen = !!children;
   const [wasOpen, setWasOpen] = useState(isOpen);
   const [isMoving, setMoving] = useState(false);
+  const [bornAt] = useState(Date.now);
   if (wasOpen !== isOpen) {
     setWasOpen(isOpen);
-    setMoving(true);
+    setMoving(Date.now() - bornAt > ARRIVAL_MS);
   }
-  const share = useMoving(isOpen ? 1 : 0, ease, () => setMoving(false));
+  const share = useMoving(isOpen ? 1 : 0, isMoving ? ease : undefined, () => setMoving(false));
   const [fullHeight] = useState(() => new Animated.Value(0));
   const [height] = useState(() => Animated.multiply(share, fullHeight));
   const shown = useRef(children);
