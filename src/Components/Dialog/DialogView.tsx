@@ -13,9 +13,9 @@ import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { forceDisableBackButton } from '../../Navigation/backLock';
 import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { logDebugError } from '../../Utils/log';
+import { sceneChanges } from '../../Utils/oneTap';
 import { onNativeDriver } from '../nativeDriver';
 import { Pressable } from '../pressables';
-import { sceneChanges } from '../taps/oneTap';
 import { rememberKeyboard, takeKeyboard } from './dialogKeyboard';
 
 /** The id that the title inside takes: screen readers announce the dialog by it. */

@@ -1,5 +1,5 @@
 import { Switch, type SwitchProps } from 'react-native';
-import { doesTouchCount } from '../taps/oneTap';
+import { doesTouchCount } from '../../Utils/oneTap';
 
 /** The system's switch has turned before the app hears of it; unless `value` follows, it turns back. */
 export const PlatformSwitch = ({ onValueChange, ...props }: SwitchProps) => (

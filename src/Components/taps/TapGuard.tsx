@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type GestureResponderEvent, type HostInstance, StyleSheet, View } from 'react-native';
+import { touchBegins, touchEnds } from '../../Utils/oneTap';
 import { controlAround } from './controlMark';
-import { touchBegins, touchEnds } from './oneTap';
 import { useScreenChanges } from './useScreenChanges';
 
 const begin = ({ nativeEvent, target }: GestureResponderEvent): boolean =>

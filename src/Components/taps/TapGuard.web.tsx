@@ -11,7 +11,7 @@ import {
   SPOT,
   touchBegins,
   touchEnds,
-} from './oneTap';
+} from '../../Utils/oneTap';
 import { useScreenChanges } from './useScreenChanges';
 
 const FOLLOWING = [

@@ -1,7 +1,7 @@
 /** On a phone, a touched view tells only its id, its parent and its text: controls are known by their id. */
 import { useId } from 'react';
 import type { HostInstance } from 'react-native';
-import type { Control } from './oneTap';
+import type { Control } from '../../Utils/oneTap';
 
 const MARK = 'control ';
 

@@ -1,9 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { wait } from '../../../simulator/testing/phone';
 import { switchOf } from '../../../simulator/testing/user';
+import { sceneChanges } from '../../Utils/oneTap';
 import { Pressable } from '../pressables';
 import { ToggleSwitch } from '../ToggleSwitch/ToggleSwitch';
-import { sceneChanges } from './oneTap';
 import { TapGuard } from './TapGuard';
 
 /** A touched view as the kit gives it with an event. */
@@ -73,11 +73,9 @@ test('whoever goes on tapping still means the first control', async () => {
 
 test('a finger on its way does not mean what has just come in', async () => {
   sceneChanges();
-  await wait(150);
+  await wait(250);
   expect(await tap(start)).toBe(false);
   await wait(400);
-  expect(await tap(start)).toBe(true);
-  sceneChanges();
   expect(await tap(start)).toBe(true);
 });
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { navigationRef } from '../../Utils/navigation';
-import { sceneChanges } from './oneTap';
+import { sceneChanges } from '../../Utils/oneTap';
 
 export function useScreenChanges(): void {
   useEffect(() => {

@@ -2,6 +2,7 @@ import { messages } from '../../Localization/messages';
 import type { AlertButton } from '../../Native/facilities/Alerts';
 import { phone } from '../../Native/phone';
 import { logDebugError } from '../../Utils/log';
+import { sceneChanges } from '../../Utils/oneTap';
 import { isIOS } from '../../Utils/Platform';
 import { linkCheck } from '../ConnectedDevice/ConnectedDevice';
 
@@ -23,7 +24,10 @@ export const askToChoose = <T>(
     const isLinked = linkCheck();
     const buttons = choices.map(({ answer, ...button }) => ({
       ...button,
-      onPress: () => resolve(isLinked() ? answer : undefined),
+      onPress() {
+        sceneChanges();
+        resolve(isLinked() ? answer : undefined);
+      },
     }));
     phone().alerts.alert(title, message, buttons, {
       cancelable,

@@ -3,11 +3,11 @@ import { type Ref, useImperativeHandle, useReducer, useRef, useState } from 'rea
 import { type ImageURISource, View } from 'react-native';
 import { keySteps } from '../../../Components/Slider/keySteps';
 import { Text } from '../../../Components/Text';
-import { doesTouchCount } from '../../../Components/taps/oneTap';
 import { useAppSize } from '../../../Components/useAppSize';
 import { LocalImages } from '../../../Content/LocalImages';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
 import { getColor } from '../../../Logics/Theme/Theme';
+import { doesTouchCount } from '../../../Utils/oneTap';
 import { trackMargins, trackProps } from './sliderTrack';
 
 export interface ValueSliderHandle {

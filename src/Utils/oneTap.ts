@@ -4,12 +4,12 @@
  * if the same control with the same name still lies there. A control at rest can be tapped as quickly as
  * anybody likes, also while it is carried along a little.
  */
-import { phone } from '../../Native/phone';
+import { phone } from '../Native/phone';
 
 /** More than two taps of one finger are apart, less than anybody needs to see and answer what is new. */
 export const MOMENT_MS = 350;
 /** Nobody has seen anything sooner, and moved a finger to it. */
-const GLANCE_MS = 200;
+const GLANCE_MS = 300;
 /** A finger that taps twice strays less, and controls for two fingers lie further apart. */
 export const SPOT = 40;
 /** A touch that moved further was a drag: a list that is flung again and again must follow. */
@@ -42,7 +42,10 @@ const distance = (one: Place, other: Place) =>
 
 const isWithin = (ms: number, at: number) => Math.abs(phone().timers.now() - at) < ms;
 
-/** Another screen or a dialog comes in: a finger that is on its way means what lay there before. */
+/**
+ * A screen or a dialog comes in, or an alert of the system has gone: a finger that is on its way means what
+ * lay there before.
+ */
 export function sceneChanges(): void {
   changedAt = phone().timers.now();
   onChange();
@@ -55,11 +58,12 @@ export function listenToScene(callback: () => void): void {
 export const isSceneNew = (): boolean => isWithin(GLANCE_MS, changedAt);
 
 /** Whether a touch that came now would count. */
-export function isMeant(place: Place, { identity, name }: Control): boolean {
-  if (identity === last?.control.identity && name === last?.control.name) return true;
-  if (isSceneNew()) return false;
-  return !last || !isWithin(MOMENT_MS, endedAt) || distance(place, last.place) >= SPOT;
-}
+export const isMeant = (place: Place, { identity, name }: Control): boolean =>
+  !isSceneNew() &&
+  (!last ||
+    !isWithin(MOMENT_MS, endedAt) ||
+    distance(place, last.place) >= SPOT ||
+    (identity === last.control.identity && name === last.control.name));
 
 /** Answers whether it counts. */
 export function touchBegins(place: Place, control: Control): boolean {
