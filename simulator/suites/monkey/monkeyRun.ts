@@ -124,8 +124,8 @@ async function wander(window: AppWindow, run: Run, makeTrouble: () => void): Pro
     await pass(pause(run, isCalm));
     if (move) restless.remember(move, screen);
     if (run.chance(0.03)) await restless.leaveAtOnce();
-    if (isCalm && run.chance(0.05)) await restless.compareOpenedAgain();
-    if (isCalm && run.chance(0.05)) await restless.compareRefused();
+    if (isCalm && run.chance(0.15)) await restless.compareOpenedAgain();
+    if (isCalm && run.chance(0.15)) await restless.compareRefused();
   }
 }
 

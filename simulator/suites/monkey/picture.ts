@@ -15,9 +15,6 @@ function stateOf({ props }: TestInstance): string | undefined {
   return undefined;
 }
 
-const isDisabled = ({ props }: TestInstance): boolean =>
-  Boolean(props['aria-disabled'] ?? props.accessibilityState?.disabled);
-
 /** A line is a control with its state, or a text. */
 export type Picture = readonly { name: string; state?: string }[];
 
@@ -25,7 +22,7 @@ export const pictureOf = (views: readonly TestInstance[]): Picture =>
   views.flatMap((view) => {
     const state = stateOf(view);
     if (state === undefined) return view.type === 'Text' ? { name: textOf(view) } : [];
-    return { name: nameOf(view), state: isDisabled(view) ? `${state}, off` : state };
+    return { name: nameOf(view), state };
   });
 
 /**

@@ -17,7 +17,7 @@ const UNSTEADY = new RegExp(
   `^(${[
     ...['Splash', 'DeviceDetection', 'DeviceConnection', 'AppSetup', 'Onboarding', 'Call'],
     ...['Menu', 'FAQ', 'QuickGuide', 'OperationGuide', 'Locator', 'Rudi360ra', 'FwUpdate'],
-    ...['Customize', 'KeyAssign', 'EqualizerPreset', '.*Select(Key)?Function', 'VpUpdate'],
+    ...['Customize', '.*KeyAssign', 'EqualizerPreset', '.*Select(Key)?Function', 'VpUpdate'],
     ...['DebugSettings', 'SendNk', 'TouchRegister', 'FileFw', 'GfpsColor'],
   ].join('|')})`,
 );
@@ -54,6 +54,10 @@ export function restlessUser(window: AppWindow, run: Run) {
     return true;
   }
 
+  const showsSettings = () =>
+    !UNSTEADY.test(getCurrentScreenName()) &&
+    pictureOf(window.look().views).some(({ state }) => state !== undefined);
+
   /** Nothing while something lies over the screen. */
   async function lookWhen(ms: number): Promise<Picture | undefined> {
     await pass(ms);
@@ -86,7 +90,7 @@ export function restlessUser(window: AppWindow, run: Run) {
 
     /** A screen shows the same when it is opened again. */
     async compareOpenedAgain(): Promise<void> {
-      if (UNSTEADY.test(getCurrentScreenName()) || !openers.has(routeKey())) return;
+      if (!showsSettings() || !openers.has(routeKey())) return;
       const before = await lookAtRest();
       if (before && (await leaveAndReturn(2500))) await mustShow(before, 'when opened again');
     },
@@ -95,11 +99,12 @@ export function restlessUser(window: AppWindow, run: Run) {
     async compareRefused(): Promise<void> {
       const name = getCurrentScreenName();
       const [device] = phone.linkedDevices();
-      const before = UNSTEADY.test(name) ? undefined : await lookAtRest();
+      const before = showsSettings() ? await lookAtRest() : undefined;
       if (!before || !device) return;
+      const settings = before.filter(({ state }) => state !== undefined);
       const { moves } = await offerNow(window, run);
-      const changes = moves.filter(
-        (move) => /^(tap|flip|slide|step)/.test(move.name) && !move.leadsOut,
+      const changes = moves.filter((move) =>
+        settings.some((setting) => move.name.endsWith(` "${setting.name}"`)),
       );
       if (changes.length === 0) return;
       const change = run.pick(changes);
