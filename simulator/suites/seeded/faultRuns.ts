@@ -6,6 +6,7 @@ import { getConnectedDevice } from '../../../src/Logics/ConnectedDevice/Connecte
 import { ConnectionManagerFunc } from '../../../src/Logics/ConnectionManager/ConnectionManagerFunc';
 import { ConnectionStatusFunc } from '../../../src/Logics/ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
 import { ConnectionStatus } from '../../../src/Logics/ConnectionManager/ConnectionStatus/ConnectionStatusState';
+import { DiscoveredNkDeviceFunc } from '../../../src/Logics/ConnectionManager/DiscoveredNkDeviceState';
 import { KnownDevices } from '../../../src/Logics/ConnectionManager/KnownDevices';
 import { DeviceLoadingFunc } from '../../../src/Logics/DeivceLoading/DeviceLoadingFunc';
 import { BatteryInfoFunc } from '../../../src/Logics/DeviceSettings/BatteryInfo/BatteryInfoFunc';
@@ -43,6 +44,7 @@ const {
   BT_OFF,
   CONNECTING,
   CONNECTION_FAILURE,
+  DETECTING_MODEL_TYPE,
   DETECTION_FAILURE,
   GPS_OFF,
   NO_A2DP_CONNECTION,
@@ -261,7 +263,10 @@ const scansNeedLocation = () => phone.port.osVersion === PHONE_WITH_LOCATION_RUL
 function fitting({ blamesDevice }: World): ConnectionStatus[] {
   if (!phone.state.bluetooth) return [BT_OFF];
   if (phone.state.links.length === 0) return [NO_A2DP_CONNECTION];
-  const mayFail = blamesDevice ? [CONNECTION_FAILURE, DETECTION_FAILURE] : [];
+  const mayFail: ConnectionStatus[] = blamesDevice ? [CONNECTION_FAILURE, DETECTION_FAILURE] : [];
+  // A speaker nearby keeps the list of found devices open, although it is not the one that plays.
+  if (blamesDevice && DiscoveredNkDeviceFunc.getRef().length > 0)
+    mayFail.push(DETECTING_MODEL_TYPE);
   const mayWait = scansNeedLocation() && !phone.state.location ? [GPS_OFF] : [];
   // An iPhone looks for most devices only while the app is in front.
   const isAway = phone.os === 'ios' && phone.port.app.state === 'background';
