@@ -13,9 +13,8 @@ async function openHome(t, query) {
   return page;
 }
 
-/** One finger on the middle of a control, `gap` ms apart, and time for what that causes. */
-async function tapTwice(page, control, gap) {
-  await control.hover();
+/** One finger where the mouse is, `gap` ms apart, and time for what that causes. */
+async function tapTwice(page, gap) {
   for (const ms of [gap, 0]) {
     await page.mouse.down();
     await page.waitForTimeout(50);
@@ -27,22 +26,24 @@ async function tapTwice(page, control, gap) {
 
 const GAPS = [80, 150, 250];
 
-const stateOf = (page, code) =>
-  page.evaluate((code) => JSON.stringify(window.phone.device(code).state), code);
-
-test('a row opens its screen, and the second tap chooses nothing there', async (t) => {
+test('a row opens its screen, and the second tap presses nothing there', async (t) => {
   const page = await openHome(t, 'device=ORB6');
   await byId(page, 'Customize').click();
-  for (const name of [/^Ambience Control/, /^Equalizer/, /^Volume Adjustment/]) {
-    for (const gap of GAPS) {
-      const row = page.getByRole('button', { name }).last();
-      await row.waitFor();
-      const before = await stateOf(page, 'ORB6');
-      await tapTwice(page, row, gap);
-      assert.equal(await stateOf(page, 'ORB6'), before, `${name}, ${gap} ms`);
-      await button(page, 'Back').click();
-      await letPass(page, 800);
-    }
+  const row = page.getByRole('button', { name: /^L.R Balance/ });
+  await row.click();
+  const right = await pointAt(byId(page, 'VolumeBalanceRight'));
+  await button(page, 'Back').click();
+  for (const gap of GAPS) {
+    const { y, height } = await pointAt(row);
+    // Where the button will lie.
+    const spot = { x: right.x + right.width / 2, y: Math.max(y, right.y) + 8 };
+    assert.ok(spot.y < Math.min(y + height, right.y + right.height));
+    await page.mouse.move(spot.x, spot.y);
+    await tapTwice(page, gap);
+    await byId(page, 'VolumeBalanceRight').waitFor();
+    const { balance } = await page.evaluate(() => window.phone.device('ORB6').state.volume);
+    assert.equal(balance, 0, `${gap} ms`);
+    await button(page, 'Back').click();
   }
 });
 
@@ -56,7 +57,8 @@ test('the key function under the finger is the one that stays', async (t) => {
   await page.getByRole('button', { name: /× 3 Skip back/ }).click();
   for (const name of [/Low Latency Mode/, /Play/, /Ambience/, /Low Latency Mode/]) {
     const choice = page.getByRole('radio', { name }).last();
-    await tapTwice(page, choice, 150);
+    await choice.hover();
+    await tapTwice(page, 150);
     await page.getByRole('radio', { name, checked: true }).last().waitFor();
   }
 });
@@ -67,7 +69,8 @@ test('a calculation that is cancelled keeps the photos', async (t) => {
   await photographEars(page);
   for (const gap of GAPS) {
     await button(page, 'Calibration Start').click();
-    await tapTwice(page, page.getByRole('dialog').getByRole('button', { name: 'Cancel' }), gap);
+    await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).hover();
+    await tapTwice(page, gap);
     await button(page, 'Calibration Start').waitFor();
   }
 });
