@@ -8,8 +8,8 @@ import { changesBetween, type Picture, pictureOf } from './picture';
 import { pass, type Run } from './Run';
 import { differences, worldNow } from './world';
 
-/** Longer than the app waits for any answer to a change. */
-const ANSWERED_MS = 7500;
+/** Longer than the app waits for any answer to a change. Of a slider's drag, a second one may wait. */
+const ANSWERED_MS = 9000;
 /** The native modules through which changes go to a device. */
 const CHIPS = /^(Gaia|Rtk|Airoha)/;
 /** Screens without settings, or with a choice that counts only once it is confirmed. */
@@ -71,9 +71,9 @@ export function restlessUser(window: AppWindow, run: Run) {
     return first && second && changesBetween(first, second).length === 0 ? second : undefined;
   }
 
-  async function mustShow(before: Picture, when: string): Promise<void> {
+  async function mustShow(before: Picture, when: string, isStillSo = () => true): Promise<void> {
     const now = await lookWhen(ANSWERED_MS);
-    const changes = now ? changesBetween(before, now) : [];
+    const changes = now && isStillSo() ? changesBetween(before, now) : [];
     if (changes.length === 0) return;
     run.tell(`  DIFFERS ${when}`);
     run.problems.push(`${getCurrentScreenName()} differs ${when}: ${changes.join(' | ')}`);
@@ -103,8 +103,14 @@ export function restlessUser(window: AppWindow, run: Run) {
       if (!before || !device) return;
       const settings = before.filter(({ state }) => state !== undefined);
       const { moves } = await offerNow(window, run);
+      // To drag a handle also chooses it, which no device needs to agree to.
+      const isHandle = ({ name: text }: Move) => /^(drag|nudge)/.test(text);
       const changes = moves.filter((move) =>
-        settings.some((setting) => move.name.endsWith(` "${setting.name}"`)),
+        settings.some(
+          (setting) =>
+            move.name.endsWith(` "${setting.name}"`) &&
+            !(isHandle(move) && setting.state === 'false'),
+        ),
       );
       if (changes.length === 0) return;
       const change = run.pick(changes);
@@ -122,10 +128,10 @@ export function restlessUser(window: AppWindow, run: Run) {
         await pass(500);
       }
       const wasSent = phone.calls.slice(callsBefore).some(({ module }) => CHIPS.test(module));
-      // The phone may have taken it, or the app for itself.
-      const isRefused = wasSent && differences(world, worldNow(run.devices)).length === 0;
-      if (isRefused && getCurrentScreenName() === name)
-        await mustShow(before, `after the refused ${change.name}`);
+      // The phone may have taken it, or the app for itself, or the device what was sent after its silence.
+      const isRefused = () => wasSent && differences(world, worldNow(run.devices)).length === 0;
+      if (isRefused() && getCurrentScreenName() === name)
+        await mustShow(before, `after the refused ${change.name}`, isRefused);
     },
   };
 }

@@ -23,8 +23,10 @@ export function ServiceOptimizeDialog({
   isOptimizedApp,
   dismissDialog,
 }: Props) {
-  const { appUiInfo, isPreparing, optimize, cancel } = use360raOptimization(serviceKey);
+  const { appUiInfo, optimize, cancel } = use360raOptimization(serviceKey);
   const [isError, setError] = useState(false);
+  // Until the dialog closes: after the upload, the music app takes a moment to open.
+  const [isBusy, setBusy] = useState(false);
   /** The late end of a cancelled run must not touch the dialog, which may be open again by then. */
   const running = useRef<symbol>(undefined);
 
@@ -32,12 +34,14 @@ export function ServiceOptimizeDialog({
     running.current = undefined;
     dismissDialog();
     setError(false);
+    setBusy(false);
   }
 
   function start(): void {
     if (running.current) return;
     const run = Symbol();
     running.current = run;
+    setBusy(true);
     logAnalyticsEvent('Selected360raService', {
       device: getConnectedDevice()?.modelInfo.modelName ?? '',
       service: serviceKey,
@@ -64,7 +68,7 @@ export function ServiceOptimizeDialog({
       <Body>{isOptimizedApp ? messages.RA_64_02 : messages.RA_64}</Body>
       <Note>{[messages.RA_65_01, messages.RA_65_02].join('\n\n')}</Note>
       <View style={styles.buttons}>
-        {isPreparing ? (
+        {isBusy ? (
           <Spinner />
         ) : (
           <PageButton

@@ -229,4 +229,18 @@ describe('the optimisation', () => {
     await tap('Open app and optimize');
     expect(shown.inFront).toMatch(/^https:\/\/stagelink/);
   });
+
+  test('shows that it is under way until the music app has opened', async () => {
+    await openList();
+    await click(optimizeButtonOf('Wavebay'));
+    const { answerMs } = phone.pace;
+    phone.pace.answerMs = () => 250;
+    await tap('Open app and optimize', 0);
+    for (let step = 0; step < 100 && !shown.inFront; step += 1) {
+      expect(sees('Open app and optimize')).toBe(false);
+      await after(() => {}, 50);
+    }
+    phone.pace.answerMs = answerMs;
+    expect(shown.inFront).toMatch('optimize');
+  });
 });
