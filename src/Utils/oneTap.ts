@@ -28,8 +28,10 @@ export interface Control {
   name: string;
 }
 
-/** The last touch that counted. */
+/** What the finger means: the control that it touched first, even if that was too new to count. */
 let last: { place: Place; control: Control } | undefined;
+/** Whether the present touch was the one that set it. */
+let isFirst = false;
 /** When the last touch ended, whether it counted or not. */
 let endedAt = 0;
 let isDown = false;
@@ -57,27 +59,30 @@ export function listenToScene(callback: () => void): void {
 
 export const isSceneNew = (): boolean => isWithin(GLANCE_MS, changedAt);
 
+const isAnother = (place: Place, { identity, name }: Control): boolean =>
+  last !== undefined &&
+  isWithin(MOMENT_MS, endedAt) &&
+  distance(place, last.place) < SPOT &&
+  (identity !== last.control.identity || name !== last.control.name);
+
 /** Whether a touch that came now would count. */
-export const isMeant = (place: Place, { identity, name }: Control): boolean =>
-  !isSceneNew() &&
-  (!last ||
-    !isWithin(MOMENT_MS, endedAt) ||
-    distance(place, last.place) >= SPOT ||
-    (identity === last.control.identity && name === last.control.name));
+export const isMeant = (place: Place, control: Control): boolean =>
+  !isSceneNew() && !isAnother(place, control);
 
 /** Answers whether it counts. */
 export function touchBegins(place: Place, control: Control): boolean {
   isDown = true;
   isRefused = !isMeant(place, control);
   // Whoever goes on tapping still means the first control.
-  if (!isRefused) last = { place, control };
+  isFirst = !isAnother(place, control);
+  if (isFirst) last = { place, control };
   endedAt = phone().timers.now();
   return !isRefused;
 }
 
 export function touchEnds(place: Place): void {
   isDown = false;
-  if (last && !isRefused && distance(place, last.place) > SLACK) last = undefined;
+  if (last && isFirst && distance(place, last.place) > SLACK) last = undefined;
   endedAt = phone().timers.now();
   // The moment begins when the tap's work is drawn, which takes a slow phone a while.
   phone().timers.setTimeout(() => {

@@ -34,12 +34,15 @@ function cover(app: HTMLElement) {
   let spot: Place = { pageX: 0, pageY: 0 };
   let until = 0;
   let frame = 0;
+  const controlAt = ({ pageX, pageY }: Place): Control => {
+    const under = document.elementsFromPoint(pageX, pageY).find((element) => element !== lid);
+    return controlAround(under ?? app);
+  };
   const look = () => {
     const isWhole = isSceneNew();
     const { left, top } = app.getBoundingClientRect();
     const { pageX, pageY } = spot;
-    const under = document.elementsFromPoint(pageX, pageY).find((element) => element !== lid);
-    lid.hidden = !isWhole && (!under || isMeant(spot, controlAround(under)));
+    lid.hidden = !isWhole && isMeant(spot, controlAt(spot));
     Object.assign(lid.style, {
       position: 'absolute',
       inset: isWhole ? '0' : `${pageY - top - SPOT}px auto auto ${pageX - left - SPOT}px`,
@@ -48,12 +51,13 @@ function cover(app: HTMLElement) {
     });
     if (!lid.hidden || performance.now() < until) frame = requestAnimationFrame(look);
   };
-  return (touched = spot): void => {
+  const watch = (touched = spot): void => {
     spot = touched;
     until = performance.now() + 2 * MOMENT_MS;
     cancelAnimationFrame(frame);
     look();
   };
+  return { controlAt, watch };
 }
 
 export function TapGuard({ children }: { children: ReactNode }) {
@@ -61,13 +65,13 @@ export function TapGuard({ children }: { children: ReactNode }) {
   useScreenChanges();
   useEffect(() => {
     const app = area.current as unknown as HTMLElement;
-    const watch = cover(app);
+    const { controlAt, watch } = cover(app);
     listenToScene(() => watch());
     const listening = new AbortController();
     const options = { capture: true, signal: listening.signal };
     let counts = true;
     const begin = (event: PointerEvent) => {
-      counts = touchBegins(event, controlAround(event.target as Element));
+      counts = touchBegins(event, controlAt(event));
       if (!counts) event.stopPropagation();
     };
     const follow = (event: Event) => {

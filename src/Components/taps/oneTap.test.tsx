@@ -79,6 +79,15 @@ test('a finger on its way does not mean what has just come in', async () => {
   expect(await tap(start)).toBe(true);
 });
 
+test('a second tap on what moves in does not count for what follows it', async () => {
+  sceneChanges();
+  await wait(250);
+  await tap(row);
+  await wait(100);
+  expect(await tap(start)).toBe(false);
+  expect(await tap(row)).toBe(true);
+});
+
 test('a list can be flung again and again', async () => {
   await tap(row, 100, 180);
   await wait(60);
