@@ -173,8 +173,11 @@ export async function live(
   plots[plot].setScene(run);
   pickLinkedDevice();
   watchReads();
-  ConnectionStatusFunc.setOnStatusChanged((status) => run.tell(`-> ${status}`));
   const flashes = new FlashWatch(run);
+  ConnectionStatusFunc.setOnStatusChanged((status) => {
+    run.tell(`-> ${status}`);
+    flashes.statusChanged();
+  });
   onDrawn(flashes.look);
   const window = new AppWindow(run.noting('Thrown while drawing'), (dialog) =>
     flashes.watch(dialog),
