@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, renderHook, screen } from '@testing-library/react-native';
 import { after } from '../../../simulator/testing/after';
 import { openMenu, shown, tap, tapId } from '../../../simulator/testing/areas/menu';
 import { phone } from '../../../simulator/testing/phone';
@@ -7,6 +7,7 @@ import { catalogs } from '../../Localization/catalogs';
 import { AppStatusFunc } from '../../Logics/AppManager/AppStatusFunc';
 import { incrementDebugCounter1 } from '../../Logics/DeveloperSettings/DebugFlags';
 import { getCurrentScreenName } from '../../Utils/navigation';
+import { useInUtilityMenu } from './useInUtilityMenu';
 
 const back = () => after(() => phone.back());
 
@@ -53,6 +54,16 @@ test('earbuds that are linked meanwhile leave the user where they are until the 
   await tapId('Close');
   expect(getCurrentScreenName()).toMatch(/^(DeviceHome|Onboarding)/);
   await after(() => phone.unlink('LUN1'), 40_000);
+});
+
+test('a menu that is opened while the former one still moves out of sight keeps the status', async () => {
+  AppStatusFunc.setStatus('ACTIVE');
+  const former = await renderHook(useInUtilityMenu);
+  const next = await renderHook(useInUtilityMenu);
+  await former.unmount();
+  expect(AppStatusFunc.getRefStatus()).toBe('UTILITY_MENU');
+  await next.unmount();
+  expect(AppStatusFunc.getRefStatus()).toBe('ACTIVE');
 });
 
 test('the hidden rows need exactly seven taps on the firmware version, then seven on the logo in one visit', async () => {

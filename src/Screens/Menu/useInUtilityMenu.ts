@@ -5,17 +5,24 @@ import { getConnectedDevice } from '../../Logics/ConnectedDevice/ConnectedDevice
 
 const { ACTIVE, UTILITY_MENU_IN_DISCONNECTED } = AppStatus;
 
+/** The screens for which the status is held. One that was closed goes only when it has moved out of sight. */
+const holders = new Set<symbol>();
+
 /**
  * Opened without a device, the screen stays when one comes: the screens follow the connection again once
- * it has closed. A screen that finds the status held leaves it to the one below that took it.
+ * it has closed, and with it any other that was opened meanwhile.
  */
 export function useInUtilityMenu(): void {
   useEffect(() => {
     const { getRefStatus, setStatus } = AppStatusFunc;
-    if (getRefStatus() !== ACTIVE || getConnectedDevice()) return;
-    setStatus(UTILITY_MENU_IN_DISCONNECTED);
+    if (getRefStatus() === ACTIVE && !getConnectedDevice()) setStatus(UTILITY_MENU_IN_DISCONNECTED);
+    if (getRefStatus() !== UTILITY_MENU_IN_DISCONNECTED) return;
+    const holder = Symbol();
+    holders.add(holder);
     return () => {
-      if (getRefStatus() === UTILITY_MENU_IN_DISCONNECTED) setStatus(ACTIVE);
+      holders.delete(holder);
+      const isLast = holders.size === 0;
+      if (isLast && getRefStatus() === UTILITY_MENU_IN_DISCONNECTED) setStatus(ACTIVE);
     };
   }, []);
 }
