@@ -1,4 +1,4 @@
-import { fireEvent, renderHook, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { after } from '../../../simulator/testing/after';
 import { openMenu, shown, tap, tapId } from '../../../simulator/testing/areas/menu';
 import { phone } from '../../../simulator/testing/phone';
@@ -10,6 +10,11 @@ import { getCurrentScreenName } from '../../Utils/navigation';
 import { useInUtilityMenu } from './useInUtilityMenu';
 
 const back = () => after(() => phone.back());
+
+function HoldingScreen() {
+  useInUtilityMenu();
+  return null;
+}
 
 test.each([
   ['Information', 'FAQ', 'FAQStep1', 'Inquiries'],
@@ -56,14 +61,26 @@ test('earbuds that are linked meanwhile leave the user where they are until the 
   await after(() => phone.unlink('LUN1'), 40_000);
 });
 
-test('a menu that is opened while the former one still moves out of sight keeps the status', async () => {
+test('the status is held from the first menu to the last, also while one closes and another opens', async () => {
+  const menus = (...keys: string[]) => (
+    <>
+      {keys.map((key) => (
+        <HoldingScreen key={key} />
+      ))}
+    </>
+  );
   AppStatusFunc.setStatus('ACTIVE');
-  const former = await renderHook(useInUtilityMenu);
-  const next = await renderHook(useInUtilityMenu);
-  await former.unmount();
-  expect(AppStatusFunc.getRefStatus()).toBe('UTILITY_MENU');
-  await next.unmount();
-  expect(AppStatusFunc.getRefStatus()).toBe('ACTIVE');
+  const seen: string[] = [];
+  const end = AppStatusFunc.setOnAppStatusChanged((status) => seen.push(status));
+
+  const { rerender } = await render(menus('first'));
+  await rerender(menus('first', 'second'));
+  await rerender(menus('second'));
+  await rerender(menus('third'));
+  expect(seen).toEqual(['UTILITY_MENU']);
+  await rerender(menus());
+  expect(seen).toEqual(['UTILITY_MENU', 'ACTIVE']);
+  end();
 });
 
 test('the hidden rows need exactly seven taps on the firmware version, then seven on the logo in one visit', async () => {

@@ -21,8 +21,11 @@ export function useInUtilityMenu(): void {
     holders.add(holder);
     return () => {
       holders.delete(holder);
-      const isLast = holders.size === 0;
-      if (isLast && getRefStatus() === UTILITY_MENU_IN_DISCONNECTED) setStatus(ACTIVE);
+      // The drawing that takes this screen down may bring the next one, which is told of it only now.
+      queueMicrotask(() => {
+        const isLast = holders.size === 0;
+        if (isLast && getRefStatus() === UTILITY_MENU_IN_DISCONNECTED) setStatus(ACTIVE);
+      });
     };
   }, []);
 }
