@@ -47,7 +47,7 @@ test.each<[ConnectionStatus, unknown[][]]>([
   ['BT_OFF', [['to top'], ['BluetoothOffAlert']]],
   ['CONNECTING', []],
   ['SYNCHRONIZING', [['DeviceConnection', { connectingDevice: expect.anything() }]]],
-  ['SYNCHRONIZED', [['DeviceHome']]],
+  ['SYNCHRONIZED', [['to top'], ['DeviceHome']]],
   ['DETECTION_SUSPENDED', [['DetectionFailure', { isShowSupportList: true }]]],
   ['CONNECTION_FAILURE', [['ConnectionFailure', { errorInfo: null }]]],
   ['DISCONNECTED', [['to top']]],
@@ -61,6 +61,7 @@ test.each<[ConnectionStatus, string[], unknown[][]]>([
   ['SYNCHRONIZED', ['DeviceHome', 'DeviceConnection'], [['back to', 'DeviceHome']]],
   ['SYNCHRONIZED', ['DeviceHome', 'NoA2dpConnection'], [['back to', 'DeviceHome']]],
   ['SYNCHRONIZED', ['DeviceHome', 'Menu'], []],
+  ['SYNCHRONIZED', ['NoA2dpConnection', 'Menu'], [['to top'], ['DeviceHome']]],
 ])('%s over %j leaves nobody on a screen without a way on', async (status, screens, expected) => {
   stack = screens;
   expect(await show(status)).toEqual(expected);
@@ -77,20 +78,20 @@ test('the home waits for the onboarding, and for nobody when the device has gone
     await new Promise((resolve) => setTimeout(resolve, 5));
     return open;
   });
-  expect(await show('SYNCHRONIZED')).toEqual([['Onboarding']]);
+  expect(await show('SYNCHRONIZED')).toEqual([['to top'], ['Onboarding']]);
   open = [];
   stack = ['DeviceHome'];
-  expect(await show('SYNCHRONIZED')).toHaveLength(1);
+  expect(await show('SYNCHRONIZED')).toHaveLength(2);
   stack = [];
   navigateByStatus(createConnectionManagerContext());
   ConnectionStatusFunc.setStatus('NO_A2DP_CONNECTION');
   await wait(10);
-  expect(moves).toHaveLength(1);
+  expect(moves).toHaveLength(2);
 });
 
 test('a device that is ready gets its home, even when the choice of the home fails', async () => {
   initOnboardingList.mockRejectedValue(new Error('Storage failed'));
-  expect(await show('SYNCHRONIZED')).toEqual([['DeviceHome']]);
+  expect(await show('SYNCHRONIZED')).toEqual([['to top'], ['DeviceHome']]);
 });
 
 test('a home that was still being chosen does not take the place of a new splash', async () => {

@@ -62,7 +62,11 @@ async function showHome(): Promise<void> {
   const route = await homeOf(device);
   // While the choice waited, the device may have gone, or new screens have begun with their splash.
   if (change !== ConnectionStatusFunc.getRefChanges() || !screensFollow()) return;
-  if (!includesStack(route)) replace(route);
+  if (!includesStack(route)) {
+    // A menu that was opened meanwhile goes too: replaced alone, it would leave the greeting below the home.
+    popToTop();
+    replace(route);
+  }
   // A tap that ended just after the link had gone has opened a screen, and so kept the home below.
   else if (ON_THE_WAY.includes(getCurrentScreenName())) popTo(route);
 }
