@@ -1,15 +1,15 @@
 /** The two questions that the system's own alert asks. Null: not asked, which counts as no. */
 import { withName } from '../../Localization/compose';
-import { phone } from '../../Native/phone';
 import { logDebugError } from '../../Utils/log';
 import { isAndroid, isAppInForeground } from '../../Utils/Platform';
+import { showSystemAlert } from '../../Utils/systemAlert';
 import { texts } from './updateMessages';
 
 function askYesOrNo(question: string): Promise<boolean | null> {
   // Android drops the alert of an app in the background, and nobody would ever answer.
   if (isAndroid() && !isAppInForeground()) return Promise.resolve(null);
   return new Promise<boolean>((answer) =>
-    phone().alerts.alert(
+    showSystemAlert(
       texts.MESSAGE_FW_UPDATE,
       question,
       [

@@ -3,7 +3,7 @@ import type { AlertButton, AlertOptions } from '../../Native/facilities/Alerts';
 import { nativeModule, phone } from '../../Native/phone';
 import { isValidString } from '../../Utils/Converters';
 import { logDebugError } from '../../Utils/log';
-import { sceneChanges } from '../../Utils/oneTap';
+import { showSystemAlert } from '../../Utils/systemAlert';
 import { linkCheck } from '../ConnectedDevice/ConnectedDevice';
 import { alertOf } from './askToChoose';
 import type { ModalDialogHost } from './ModalDialogHost';
@@ -15,15 +15,8 @@ function present(
   buttons: AlertButton[],
   options?: AlertOptions,
 ): boolean {
-  const closing = buttons.map((button) => ({
-    ...button,
-    onPress() {
-      sceneChanges();
-      button.onPress?.();
-    },
-  }));
   try {
-    phone().alerts.alert(title, message, closing, options);
+    showSystemAlert(title, message, buttons, options);
     return true;
   } catch (error) {
     logDebugError(error);

@@ -1,9 +1,8 @@
 import { messages } from '../../Localization/messages';
 import type { AlertButton } from '../../Native/facilities/Alerts';
-import { phone } from '../../Native/phone';
 import { logDebugError } from '../../Utils/log';
-import { sceneChanges } from '../../Utils/oneTap';
 import { isIOS } from '../../Utils/Platform';
+import { showSystemAlert } from '../../Utils/systemAlert';
 import { linkCheck } from '../ConnectedDevice/ConnectedDevice';
 
 interface Choice<T> extends Pick<AlertButton, 'text' | 'style'> {
@@ -24,12 +23,9 @@ export const askToChoose = <T>(
     const isLinked = linkCheck();
     const buttons = choices.map(({ answer, ...button }) => ({
       ...button,
-      onPress() {
-        sceneChanges();
-        resolve(isLinked() ? answer : undefined);
-      },
+      onPress: () => resolve(isLinked() ? answer : undefined),
     }));
-    phone().alerts.alert(title, message, buttons, {
+    showSystemAlert(title, message, buttons, {
       cancelable,
       onDismiss: () => resolve(undefined),
     });

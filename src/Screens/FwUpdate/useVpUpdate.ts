@@ -5,9 +5,9 @@ import { startVpUpdate } from '../../FwUpdate/VpUpdate/startVpUpdate';
 import { messages } from '../../Localization/messages';
 import { getConnectedDevice } from '../../Logics/ConnectedDevice/ConnectedDevice';
 import type { NkDevice } from '../../Models/NkDevice';
-import { phone } from '../../Native/phone';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { goBackSafe, useNavigation } from '../../Utils/navigation';
+import { showSystemAlert } from '../../Utils/systemAlert';
 import { useLoadingOverlayWhile } from '../Base/useLoadingOverlay';
 
 type VpUpdateErrorCode = 'NONE' | 'NETOWRK_ERROR' | 'NEED_FW_UPDATE';
@@ -59,7 +59,7 @@ export function useVpUpdate() {
         ? messages.VP_UPDATE_NEW_FW_ALERT
         : messages.VP_UPDATE_INFO_ERROR;
     const back = () => goBackSafe(navigation);
-    phone().alerts.alert('', text, [{ text: messages.BU_23, onPress: back }], {
+    showSystemAlert('', text, [{ text: messages.BU_23, onPress: back }], {
       cancelable: true,
       onDismiss: back,
     });
