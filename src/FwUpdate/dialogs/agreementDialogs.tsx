@@ -1,6 +1,6 @@
 /** What the user reads before an update. Each dialog answers 0 to go on, 1 for Cancel. */
 
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { PressableOpacity } from '../../Components/Buttons/PressableOpacity';
 import { CheckBox } from '../../Components/CheckBox';
 import { DialogMessage, DialogScrollTextContent } from '../../Components/Dialog/DialogContent';
@@ -34,11 +34,14 @@ interface DetailsProps {
 
 function DialogUpdateDetails({ detailsWebUrl, isAlreadyAgreed, onButtonPress }: DetailsProps) {
   const [checked, setChecked] = useState(isAlreadyAgreed);
+  const isAnswered = useRef(false);
   const openDetails = () => {
     openPage(detailsWebUrl);
-    BackgroundTimer.setTimeout(() => setChecked(true), BROWSER_OPENS_MS);
+    // Not while the dialog fades away.
+    BackgroundTimer.setTimeout(() => isAnswered.current || setChecked(true), BROWSER_OPENS_MS);
   };
   const answer = (index: number) => {
+    isAnswered.current = true;
     onButtonPress(index);
     if (index === 1)
       firebaseCancelEvent('ShowDetail', { checked: checked ? '確認済み' : '未確認' });

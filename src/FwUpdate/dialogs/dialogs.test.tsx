@@ -6,7 +6,8 @@ import { speak } from '../../../simulator/testing/speak';
 import { AppDialogs } from '../../Components/Dialog/AppDialogs';
 import { DialogPage, hideDialog } from '../../Components/Dialog/drawDialog';
 import { messages } from '../../Localization/messages';
-import { showEula } from './agreementDialogs';
+import { DeviceModelType } from '../../Models/ProductIds';
+import { showEula, showUpdateDetails } from './agreementDialogs';
 import { showUpdateCompleteDialogForEarbuds } from './completionDialogs';
 import { confirmDownload } from './confirmations';
 import { acquireDialog, releaseDialog } from './dialogKit';
@@ -61,6 +62,14 @@ test('a dialog with buttons of its own answers when it is released from outside'
   await after(() => void releaseDialog(dialogId));
   expect(answers).toEqual([-1]);
   await expect(showEula(dialogId)).rejects.toThrow('invalid dialog id');
+});
+
+test('a dialog that was answered stays as it was, even when its page opens only now', async () => {
+  const answers = await show(() => showUpdateDetails(dialogId, DeviceModelType.NKP_ORB8, false));
+  await press('Check Update Details');
+  await press('Cancel');
+  await pass(1200);
+  expect([shownText(), answers]).toEqual([expect.stringContaining('Not Checked'), [1]]);
 });
 
 test('texts are those of the moment, and a hint that has lost its links still shows', async () => {
