@@ -1,4 +1,5 @@
 /** Users who leave and return, and what must hold when they look again. */
+import type { TestInstance } from 'test-renderer';
 import { testId } from '../../../src/Components/testId';
 import { getCurrentScreenName, navigationRef } from '../../../src/Utils/navigation';
 import { phone } from '../../testing/phone';
@@ -23,6 +24,13 @@ const UNSTEADY = new RegExp(
 );
 
 const routeKey = () => (navigationRef.isReady() && navigationRef.getCurrentRoute()?.key) || '';
+
+const isHandle = ({ props }: TestInstance) =>
+  props.role === 'radio' && props.onMoveShouldSetResponder !== undefined;
+
+/** A graph's handle that is picked shows its values below, and a screen begins with the first. */
+const isAnotherPicked = (views: readonly TestInstance[]) =>
+  views.filter(isHandle).findIndex(({ props }) => props['aria-checked']) > 0;
 
 const isTap = ({ name }: Move) => name.startsWith('tap');
 
@@ -92,6 +100,7 @@ export function restlessUser(window: AppWindow, run: Run) {
     async compareOpenedAgain(): Promise<void> {
       if (!showsSettings() || !openers.has(routeKey())) return;
       const before = await lookAtRest();
+      if (isAnotherPicked(window.look().views)) return;
       if (before && (await leaveAndReturn(2500))) await mustShow(before, 'when opened again');
     },
 
