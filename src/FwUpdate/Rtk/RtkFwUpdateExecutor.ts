@@ -65,6 +65,9 @@ export interface RtkFwUpdateExecutorListener {
   onUnreachable(): void;
 }
 
+/** The ids of devices that restart with new firmware, also after a run that was left to itself. */
+const restarting = new Set<string>();
+
 /** The module is done before the device restarts, and its word says nothing of how that goes. */
 async function outcomeOfRestart(device: NkDevice, target: RtkTarget): Promise<Outcome> {
   const outcome = await outcomeOf(device, target.version);
@@ -197,14 +200,21 @@ export class RtkFwUpdateExecutor {
       isRebootPending && (device.modelInfo.supportFeatures.fwUpdateRtkIosRboot ?? false);
     this.end();
     listener.onReboot();
+    restarting.add(device.deviceId);
     let outcome = await this.restart(isAsked);
     for (let restarts = 1; isAsked && outcome === 'old' && restarts < RESTARTS; restarts += 1) {
       outcome = await this.restart(isAsked);
     }
+    restarting.delete(device.deviceId);
+    await this.tell(outcome, {});
+  }
+
+  private async tell(outcome: Outcome, error: RtkError): Promise<void> {
+    const { device, listener } = this;
     if (outcome === 'unknown') return listener.onUnreachable();
     if (outcome === 'old') {
-      listener.onErrorStart({});
-      return listener.onErrorEnd({});
+      listener.onErrorStart(error);
+      return listener.onErrorEnd(error);
     }
     if (isHeld(device)) await dofwUpdatePostPropcess(device, this.prevVersion);
     listener.onComplete();
@@ -229,6 +239,11 @@ export class RtkFwUpdateExecutor {
     if (this.hasEnded) return;
     this.end();
     const error = code === undefined ? {} : { code, message: `Error code: ${int2Hex(code)}` };
+    if (restarting.has(this.device.deviceId)) {
+      // It was the restart after an earlier run that took the link away, and the firmware is the same.
+      this.listener.onReboot();
+      return this.tell(await this.restart(false), error);
+    }
     this.listener.onErrorStart(error);
     const options = { connectTimeout: RECONNECT_MS, noNeedIfConnected: true };
     await reconnect(this.device, options).catch(logDebugError);
