@@ -2,4 +2,4 @@ import '../../testing/iosPhone';
 import { testFaultRuns } from './testFaultRuns';
 import { updateFaultRun } from './updateFaultRuns';
 
-testFaultRuns([], updateFaultRun, 50);
+testFaultRuns([400386], updateFaultRun, 50);
