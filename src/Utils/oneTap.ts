@@ -10,8 +10,8 @@ import { phone } from '../Native/phone';
 export const MOMENT_MS = 350;
 /** Nobody has seen anything sooner, and moved a finger to it. */
 const GLANCE_MS = 300;
-/** A finger that taps twice strays less, and controls for two fingers lie further apart. */
-export const SPOT = 40;
+/** A finger that taps twice strays less, and the middles of two controls lie further apart. */
+export const SPOT = 24;
 /** A touch that moved further was a drag: a list that is flung again and again must follow. */
 const SLACK = 10;
 
@@ -87,6 +87,7 @@ export function touchEnds(place: Place): void {
   // The moment begins when the tap's work is drawn, which takes a slow phone a while.
   phone().timers.setTimeout(() => {
     endedAt = phone().timers.now();
+    onChange();
   }, 0);
 }
 
