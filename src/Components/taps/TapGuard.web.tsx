@@ -45,6 +45,8 @@ function cover(app: HTMLElement) {
     lid.hidden = !isWhole && isMeant(spot, controlAt(spot));
     Object.assign(lid.style, {
       position: 'absolute',
+      // Above whatever the app adds later, its dialogs among it.
+      zIndex: '1000',
       inset: isWhole ? '0' : `${pageY - top - SPOT}px auto auto ${pageX - left - SPOT}px`,
       width: isWhole ? 'auto' : `${2 * SPOT}px`,
       height: isWhole ? 'auto' : `${2 * SPOT}px`,
