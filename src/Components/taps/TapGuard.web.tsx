@@ -83,7 +83,8 @@ export function TapGuard({ children }: { children: ReactNode }) {
     };
     const end = (event: PointerEvent) => {
       touchEnds(event);
-      watch(event);
+      // Nothing new lies there before the next drawing, and the click itself need not wait.
+      requestAnimationFrame(() => watch(event));
     };
     app.addEventListener('pointerdown', begin, options);
     for (const type of FOLLOWING) app.addEventListener(type, follow, options);
