@@ -86,7 +86,12 @@ export function TapGuard({ children }: { children: ReactNode }) {
       // Nothing new lies there before the next drawing, and the click itself need not wait.
       requestAnimationFrame(() => watch(event));
     };
+    // Beside the last touch, something else may lie.
+    const move = (event: PointerEvent) => {
+      if (event.buttons === 0) watch(event);
+    };
     app.addEventListener('pointerdown', begin, options);
+    app.addEventListener('pointermove', move, options);
     for (const type of FOLLOWING) app.addEventListener(type, follow, options);
     // A mouse may be let go anywhere on the page.
     for (const type of ['pointerup', 'pointercancel'] as const)
