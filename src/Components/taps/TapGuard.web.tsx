@@ -32,6 +32,7 @@ function cover(app: HTMLElement) {
   const lid = app.appendChild(document.createElement('div'));
   lid.hidden = true;
   let spot: Place = { pageX: 0, pageY: 0 };
+  let isHeld = false;
   let until = 0;
   let frame = 0;
   const controlAt = ({ pageX, pageY }: Place): Control => {
@@ -42,7 +43,8 @@ function cover(app: HTMLElement) {
     const isWhole = isSceneNew();
     const { left, top } = app.getBoundingClientRect();
     const { pageX, pageY } = spot;
-    lid.hidden = !isWhole && isMeant(spot, controlAt(spot));
+    // Between press and release it would take the click away from what was pressed.
+    lid.hidden = isHeld || (!isWhole && isMeant(spot, controlAt(spot)));
     Object.assign(lid.style, {
       position: 'absolute',
       // Above whatever the app adds later, its dialogs among it.
@@ -59,7 +61,10 @@ function cover(app: HTMLElement) {
     cancelAnimationFrame(frame);
     look();
   };
-  return { controlAt, watch };
+  const hold = (holds: boolean): void => {
+    isHeld = holds;
+  };
+  return { controlAt, hold, watch };
 }
 
 export function TapGuard({ children }: { children: ReactNode }) {
@@ -67,13 +72,14 @@ export function TapGuard({ children }: { children: ReactNode }) {
   useScreenChanges();
   useEffect(() => {
     const app = area.current as unknown as HTMLElement;
-    const { controlAt, watch } = cover(app);
+    const { controlAt, hold, watch } = cover(app);
     listenToScene(() => watch());
     const listening = new AbortController();
     const options = { capture: true, signal: listening.signal };
     let counts = true;
     const begin = (event: PointerEvent) => {
       counts = touchBegins(event, controlAt(event));
+      hold(counts);
       if (!counts) event.stopPropagation();
     };
     const follow = (event: Event) => {
@@ -83,6 +89,7 @@ export function TapGuard({ children }: { children: ReactNode }) {
     };
     const end = (event: PointerEvent) => {
       touchEnds(event);
+      hold(false);
       // Nothing new lies there before the next drawing, and the click itself need not wait.
       requestAnimationFrame(() => watch(event));
     };
