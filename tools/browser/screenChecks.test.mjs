@@ -3,6 +3,9 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { controlFaults, reachFaults, textFaults } from '../screens/inPage.mjs';
 import { tabFaults } from '../screens/keyboard.mjs';
+import { allStops } from '../screens/routes.mts';
+import { stopsOf } from '../screens/steps.mjs';
+import { walks } from '../screens/walks.mjs';
 import { openBrowser } from './browser.mjs';
 
 const browser = await openBrowser();
@@ -64,3 +67,8 @@ for (const [name, content, kinds] of TRIALS) {
     );
   });
 }
+
+test('the walks come by every stop of every route, and by no other', () => {
+  const stops = walks.flatMap(({ steps }) => stopsOf(steps));
+  assert.deepEqual(stops.toSorted(), allStops.toSorted());
+});

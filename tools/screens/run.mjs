@@ -6,7 +6,7 @@
  * Words choose areas, or walks by the beginning of their name. `--page` names a folder with a page
  * that is built already, `--out` another folder for the sheets than dist/screens.
  */
-import { mkdir, readFile } from 'node:fs/promises';
+import { mkdir } from 'node:fs/promises';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { openBrowser } from '../browser/browser.mjs';
@@ -14,7 +14,7 @@ import { serve } from '../browser/serve.mjs';
 import { build, root } from '../build.mjs';
 import { controlFaults, reachFaults, routeInFront, textFaults } from './inPage.mjs';
 import { tabFaults } from './keyboard.mjs';
-import { routeAt } from './routes.mjs';
+import { allRoutes, routeAt } from './routes.mts';
 import { writeSheets } from './sheets.mjs';
 import { atRest, goHome, take } from './steps.mjs';
 import { pageOpener, startOf, textsOf } from './visit.mjs';
@@ -183,13 +183,6 @@ async function walkIn(language, browser, site) {
   }
 }
 
-async function routesNotSeen() {
-  const table = await readFile(join(root, 'src', 'Screens', 'screens.ts'), 'utf8');
-  return [...table.matchAll(/^ {2}([A-Z]\w+): /gm)]
-    .map(([, route]) => route)
-    .filter((route) => !routes.has(route));
-}
-
 const folder = options.page || join(root, 'dist', 'web');
 if (!options.page) await build('web', folder);
 await mkdir(options.out, { recursive: true });
@@ -206,8 +199,10 @@ for (const [line, places] of [...found].sort()) {
   const more = places.size > 3 ? ` and ${places.size - 3} more` : '';
   console.log(`${line}  [${[...places].slice(0, 3).join(', ')}${more}]`);
 }
-if (words.length === 0)
-  console.log(`Routes not seen: ${(await routesNotSeen()).join(', ') || 'none'}`);
+if (words.length === 0) {
+  const notSeen = allRoutes.filter((route) => !routes.has(route));
+  console.log(`Routes not seen: ${notSeen.join(', ') || 'none'}`);
+}
 console.log(
   `${chosen.length} walks, ${routes.size} routes, ${checked} views, ${found.size} faults`,
 );

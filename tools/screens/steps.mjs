@@ -73,11 +73,13 @@ export const untilEnabled = (message) => async (page, visit) => {
 };
 
 /** Takes these steps only while that message or test id shows, as with a hint that comes once. */
-export const ifShown =
-  (name, ...steps) =>
-  async (page, visit) => {
-    if (await page.evaluate(locate, either(name, visit))) await take(steps, page, visit);
-  };
+export const ifShown = (name, ...steps) =>
+  Object.assign(
+    async (page, visit) => {
+      if (await page.evaluate(locate, either(name, visit))) await take(steps, page, visit);
+    },
+    { steps },
+  );
 
 /** Waits for one of several test ids. */
 export const untilAny =
@@ -134,7 +136,13 @@ export const restart = (act) => async (page) => {
 export const change = (patch) => world(`(_, device) => device.change(${JSON.stringify(patch)})`);
 
 /** A stop of the walk. */
-export const look = (name) => (_page, visit) => visit.look(name);
+export const look = (stop) => Object.assign((_page, visit) => visit.look(stop), { stop });
+
+/** The names of all stops among these steps. */
+export const stopsOf = (steps) =>
+  steps
+    .flat(Number.POSITIVE_INFINITY)
+    .flatMap((step) => step.stop ?? (step.steps ? stopsOf(step.steps) : []));
 
 /** Steps may come in lists of their own. */
 export async function take(steps, page, visit) {

@@ -1,5 +1,7 @@
-/** The route in front at each stop of the walks. A picture of another screen is a fault. */
-const stops = {
+import type { RouteName } from '../../src/Utils/RouteName';
+
+/** The stops of the walks at each route. A picture of another screen is a fault. */
+const stops: Record<RouteName, readonly [string, ...string[]]> = {
   AmbienceControl: ['Hear-through', 'Hear-through levels', 'Noise cancelling'],
   AmbienceCycleSetting: ['Ambience cycle'],
   AppInformation: ['About the app'],
@@ -215,8 +217,15 @@ const stops = {
   VpUpdateIndex: ['Voice update'],
 };
 
-const routes = new Map(
+const routeOf = new Map(
   Object.entries(stops).flatMap(([route, names]) => names.map((name) => [name, route])),
 );
 
-export const routeAt = (stop) => routes.get(stop);
+export const allRoutes = Object.keys(stops);
+export const allStops = [...routeOf.keys()];
+
+export function routeAt(stop: string): string {
+  const route = routeOf.get(stop);
+  if (!route) throw new Error(`routes.mts names no route for the stop "${stop}"`);
+  return route;
+}
