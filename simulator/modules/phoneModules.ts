@@ -2,6 +2,7 @@
 
 import type { NativeModules } from '../../src/Native/modules';
 import type { BluetoothDeviceInfo } from '../../src/Native/modules/BluetoothManagerModule';
+import { mayUseBluetooth } from '../phone/bluetoothRight';
 import { ANDROID_TOP_VOLUME } from '../phone/PhoneState';
 import type { SimulatedPhone } from '../phone/SimulatedPhone';
 import { backgroundModules } from './backgroundModules';
@@ -147,14 +148,20 @@ const androidBluetooth = (phone: SimulatedPhone): NativeModules['BluetoothManage
       .linkedDevices()
       .map((device) => device.bluetoothInfo())
       .filter(test);
+  /** What tells of devices fails without the right to it; the adapter's own state needs none. */
+  const ofDevices = <T>(value: () => T) =>
+    phone.answer(() => {
+      if (!mayUseBluetooth(phone)) throw new Error('Need android.permission.BLUETOOTH_CONNECT');
+      return value();
+    });
   return {
     isOn: () => phone.answer(() => phone.state.bluetooth),
     turnOn: () => phone.later(() => phone.setBluetooth(true), 300),
     openBluetoothSettings: () => phone.facilities.open('settings: Bluetooth'),
-    getA2dpConnectedDevices: () => phone.answer(() => linked(({ type }) => type !== 2)),
-    getLeaConnectedDevices: () => phone.answer(() => linked(({ type }) => type === 2)),
+    getA2dpConnectedDevices: () => ofDevices(() => linked(({ type }) => type !== 2)),
+    getLeaConnectedDevices: () => ofDevices(() => linked(({ type }) => type === 2)),
     getLeaSameCigAddress: (address) =>
-      phone.answer(() => {
+      ofDevices(() => {
         const device = phone.linkedDevices().find(({ state }) => state.leAddress === address);
         if (!device?.state.buds.secondary) throw new Error('No other device in the group');
         return `${address.slice(0, -2)}02`;
@@ -165,7 +172,8 @@ const androidBluetooth = (phone: SimulatedPhone): NativeModules['BluetoothManage
 };
 
 const iosBluetooth = (phone: SimulatedPhone): NativeModules['BluetoothManagerModule'] => ({
-  isOn: () => phone.answer(() => phone.state.bluetooth),
+  isOn: () => phone.answer(() => phone.state.bluetooth && mayUseBluetooth(phone)),
+  // Told by the audio session, for which nobody is asked.
   getA2dpConnectedDevices: () =>
     phone.answer(() => phone.linkedDevices().map((device) => device.audioRoute())),
   // The first use of Bluetooth makes iOS ask.

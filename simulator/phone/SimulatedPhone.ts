@@ -5,6 +5,7 @@ import type { Subscription } from '../../src/Native/Subscription';
 import type { Clock } from '../clock';
 import type { SimulatedDevice } from '../devices/SimulatedDevice';
 import { seededRandom } from '../random';
+import { mayUseBluetooth } from './bluetoothRight';
 import { createFacilities, type Facilities } from './facilities';
 import type { Disk } from './fileSystem';
 import { listeners } from './listeners';
@@ -256,11 +257,8 @@ export class SimulatedPhone implements PhoneCore {
     device.onAudioLink(linked);
     const info = device.bluetoothInfo();
     const link = info.type === LE_ONLY ? 'Lea' : 'A2dp';
-    this.emit(
-      'BluetoothManagerModule',
-      `BluetoothManager${link}${linked ? 'Connected' : 'Disconnected'}`,
-      info,
-    );
+    const event = `BluetoothManager${link}${linked ? 'Connected' : 'Disconnected'}` as const;
+    if (mayUseBluetooth(this)) this.emit('BluetoothManagerModule', event, info);
     if (linked && this.state.companions[info.address]) this.startAppFor(info.address);
   }
 
