@@ -4,6 +4,7 @@ import { initDeviceSettings } from '../../../src/Logics/ConnectionManager/Settin
 import { DeviceLoadingFunc } from '../../../src/Logics/DeivceLoading/DeviceLoadingFunc';
 import { modelCodes } from '../../devices/newRecord';
 import { connectAnew, HEALTHY, pickLinkedDevice } from '../../testing/connection';
+import { usageEvents } from '../../testing/observed';
 import { failureOf } from '../../testing/operations';
 import { phone, wait } from '../../testing/phone';
 import { requestsSent } from '../../testing/requests';
@@ -53,12 +54,14 @@ export function testAllModels(): void {
 
     test('takes every change, and keeps the app true when it fails one', async () => {
       await connectAnew(code, { media: { playing: true } });
-      for (const [name, { change, patch }] of offeredRows()) {
+      for (const [name, { change, event, patch }] of offeredRows()) {
         if (!change) continue;
         await failureOf(change(1), SETTLE_MS);
         phone.calls.length = 0;
+        usageEvents().length = 0;
         expect([name, await failureOf(change(0), SETTLE_MS)]).toEqual([name, undefined]);
         expect([name, holds(device().state, patch(0))]).toEqual([name, true]);
+        expect([name, usageEvents()[0]?.name ?? null]).toEqual([name, event]);
         const write = requestsSent().slice(0, 1);
 
         for (const fault of [{ refuse: write }, { silent: write }, { silent: true }]) {

@@ -79,7 +79,7 @@ import { CodecModeType, VoiceAssistantOption } from '../../../src/Models/SoundTy
 import type { OperationName } from '../../../src/Transports/CommandTransport';
 import { copy, type DeviceRecord, merge, type Patch } from '../../devices/DeviceRecord';
 
-interface Setting<T> {
+interface Mirrored<T> {
   has: (device: NkDevice) => boolean;
   /** All that the app asks the device for it: a cell may be wrong while the last answer is missing. */
   reads: readonly OperationName[];
@@ -87,10 +87,17 @@ interface Setting<T> {
   /** What the record holds when the cell is right. */
   record: (value: T) => Patch<DeviceRecord>;
   values: readonly [T, T];
-  change?: (value: T) => Promise<unknown>;
   /** The device tells when it is changed at the device. */
   isReported?: (device: NkDevice) => boolean;
 }
+
+type Changed<T> =
+  | { change?: undefined; event?: undefined }
+  | {
+      change: (value: T) => Promise<unknown>;
+      /** The usage event that tells of it; null where none does. */
+      event: string | null;
+    };
 
 export interface SettingRow {
   has: (device: NkDevice) => boolean;
@@ -99,22 +106,25 @@ export interface SettingRow {
   /** By the index of one of the row's two values. */
   patch: (index: 0 | 1) => Patch<DeviceRecord>;
   change: ((index: 0 | 1) => Promise<unknown>) | undefined;
+  event: string | null;
   /** The part of the record as the cell has it. */
   shown: () => Patch<DeviceRecord>;
 }
 
-function row<T>({ has, reads, cell, record, values, change, isReported }: Setting<T>): SettingRow {
+function row<T>(setting: Mirrored<T> & Changed<T>): SettingRow {
+  const { has, reads, cell, record, values, change, event = null, isReported } = setting;
   return {
     has,
     reads,
     isReported: isReported ?? (() => false),
     patch: (index) => record(values[index]),
     change: change && ((index) => change(values[index])),
+    event,
     shown: () => record(cell()),
   };
 }
 
-const flag = (setting: Omit<Setting<boolean>, 'values'>) =>
+const flag = (setting: Omit<Mirrored<boolean>, 'values'> & Changed<boolean>) =>
   row({ ...setting, values: [false, true] });
 
 const always = () => true;
@@ -151,6 +161,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     record: (mode) => ({ codec: { mode } }),
     values: [CodecModeType.SBC, CodecModeType.AAC],
     change: CodecModeFunc.mutate,
+    event: 'SetCodec',
   }),
   'low latency': flag({
     reads: ['getLowLatencyMode'],
@@ -158,6 +169,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     cell: LowLatencyModeFunc.getRefLowLatencyMode,
     record: (lowLatency) => ({ lowLatency }),
     change: LowLatencyModeFunc.mutate,
+    event: 'SetLowLatencyMode',
     isReported: always,
   }),
   'TWS plus': flag({
@@ -173,6 +185,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     record: (steps) => ({ volume: { steps } }),
     values: [1, 2],
     change: VolumeStepFunc.mutate,
+    event: 'SetVolumeStep',
   }),
   playing: flag({
     reads: ['getPlayingMediaState'],
@@ -188,6 +201,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     record: (level) => ({ volume: { level } }),
     values: [3, 11],
     change: VolumeLevelFunc.mutate,
+    event: null,
     isReported: always,
   }),
   balance: row({
@@ -197,6 +211,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     record: (balance) => ({ volume: { balance } }),
     values: [-20, 35],
     change: VolumeBalanceFunc.mutate,
+    event: null,
   }),
   'background music': flag({
     reads: ['getBgmMode'],
@@ -204,6 +219,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     cell: BgmModeFunc.getRefBgmMode,
     record: (backgroundMusic) => ({ eq: { backgroundMusic } }),
     change: BgmModeFunc.mutate,
+    event: 'SetBgmMode',
   }),
 
   // Equalizer
@@ -213,6 +229,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     cell: EqFunc.getRefIsEnabled,
     record: (on) => ({ eq: { on } }),
     change: EqFunc.mutateIsEnabled,
+    event: null,
     isReported: speaks(RTK, AIROHA),
   }),
   'equalizer bank': row({
@@ -222,6 +239,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     record: (bank) => ({ eq: { bank } }),
     values: [1, 2],
     change: EqFunc.mutateBank,
+    event: null,
   }),
   'easy equalizer': row({
     reads: EQUALIZER_READS,
@@ -230,6 +248,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     record: (parameterId) => ({ eq: { parameterId } }),
     values: [0x0102, 0x0201],
     change: EqFunc.mutateAppParameterId,
+    event: 'SetEqAppParameterId',
   }),
 
   // Ambience
@@ -240,6 +259,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     record: (mode) => ({ ambience: { mode } }),
     values: [0, 1],
     change: AmbienceControlFunc.mutateMode,
+    event: 'SetAmbience',
     isReported: always,
   }),
   'ambience cycle': row<AmbienceModeCycle>({
@@ -249,6 +269,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     record: (cycle) => ({ ambience: { cycle } }),
     values: [AmbienceModeCycle.NC_HT, AmbienceModeCycle.OFF_HT],
     change: AmbienceModeCycleFunc.mutate,
+    event: null,
   }),
   personalized: flag({
     reads: ['getNcPersonalizationState'],
@@ -263,6 +284,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     record: (mode) => ({ quickHearThrough: { mode } }),
     values: [0, 1],
     change: QuickHearThroughFunc.mutateMode,
+    event: null,
   }),
   'music in quick hear-through': row({
     reads: ['getQhtStreamingMode'],
@@ -271,6 +293,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     record: (mode) => ({ quickHearThrough: { muted: mode === 1 } }),
     values: [0, 1],
     change: QuickHearThroughFunc.mutateStreamingLevel,
+    event: null,
   }),
   'music in talk-through': row({
     reads: ['getTtStreamingLevel'],
@@ -279,6 +302,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     record: (streamingLevel) => ({ talkThrough: { streamingLevel } }),
     values: [1, 2],
     change: TalkThroughFunc.mutateStreamingLevel,
+    event: null,
   }),
   'talk-through type': row({
     reads: ['getTtEqIndex'],
@@ -287,6 +311,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     record: (type) => ({ talkThrough: { type } }),
     values: [1, 2],
     change: TalkThroughFunc.mutateEqIndex,
+    event: null,
   }),
 
   // Voice and calls
@@ -297,6 +322,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     record: (promptType) => ({ voice: { promptType } }),
     values: [0, 1],
     change: VpTypeFunc.mutate,
+    event: 'SetGuideSound',
   }),
   'prompt language': row({
     reads: ['getVpLanguage'],
@@ -305,6 +331,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     record: (language) => ({ voice: { language } }),
     values: [0, 1],
     change: VpLangeageFunc.mutate,
+    event: 'setGuideSoundLanguage',
   }),
   'prompt image': row({
     reads: ['getVpId'],
@@ -322,6 +349,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     values: [0, 1],
     change: (option) =>
       VoiceAssistantFunc.mutate(option ? VoiceAssistantOption.AMA : VoiceAssistantOption.DEFAULT),
+    event: 'SetVoiceAssistant',
   }),
   'assistant key': row<VoiceAssistantKeySetting>({
     reads: ['getAssistantKeySetting'],
@@ -335,6 +363,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
       { bud: BudId.R, key: KeyTypeId.Touch, value: 'AMA' },
     ],
     change: VoiceAssistantKeySettingFunc.mutate,
+    event: null,
   }),
   call: flag({
     reads: ['getCallState'],
@@ -350,6 +379,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     record: (state) => ({ call: { sidetone: { state } } }),
     values: [0, 1],
     change: (state) => SidetoneFunc.mutate(state, 0),
+    event: 'setSidetone',
   }),
   'call noise cancelling': flag({
     reads: ['getCallNoiseCancelling'],
@@ -357,6 +387,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     cell: CallNoiseCancellingFunc.getRefCallNoiseCancelling,
     record: (noiseCancelling) => ({ call: { noiseCancelling } }),
     change: CallNoiseCancellingFunc.mutate,
+    event: 'setCallNoiseCancelling',
   }),
   'call microphone': row<number>({
     reads: ['getCallPreset'],
@@ -368,6 +399,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
       CallMicSettingFunc.mutate(
         mode ? CallMicSetting.NOISE_REDUCTION_MODE : CallMicSetting.NATURAL_MODE,
       ),
+    event: null,
   }),
 
   // Keys
@@ -378,6 +410,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     record: (pattern) => ({ keys: { pattern } }),
     values: [1, 2],
     change: KeyAssignPatternFunc.mutate,
+    event: null,
   }),
   'touch sensor': row({
     reads: ['getTouchSensitivity'],
@@ -389,6 +422,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
       { isEnabled: true, sensitivity: 2 },
     ],
     change: ({ isEnabled, sensitivity }) => TouchSensitivityFunc.mutate(isEnabled, sensitivity),
+    event: 'SetTouchSensor',
   }),
   'operation lock': flag({
     reads: ['getOperationLock'],
@@ -396,6 +430,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     cell: OperationLockFunc.getRefOperationLock,
     record: (locked) => ({ keys: { locked } }),
     change: OperationLockFunc.mutate,
+    event: 'SetOperationLock',
   }),
   'tap interval': row({
     reads: ['getMultiTouchInterval'],
@@ -411,6 +446,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     record: (multiClickMs) => ({ keys: { multiClickMs } }),
     values: [320, 600],
     change: MultiClickIntervalFunc.mutate,
+    event: 'SetMultiClickInterval',
   }),
 
   // Wearing and power
@@ -420,6 +456,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     cell: EarDetectionFunc.getRefEarDetectionMode,
     record: (detection) => ({ wearing: { detection } }),
     change: EarDetectionFunc.mutateMode,
+    event: 'SetEarDetectionMode',
     isReported: always,
   }),
   'pause when taken off': flag({
@@ -428,6 +465,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     cell: EarDetectionFunc.getRefEarDetectionAutoPlayPause,
     record: (playPause) => ({ wearing: { playPause } }),
     change: EarDetectionFunc.mutateAutoPlayPause,
+    event: 'SetEarDetectAutoPlayPause',
   }),
   'off when taken off': flag({
     reads: ['getEarDetectionPowerOffTimer'],
@@ -435,6 +473,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     cell: EarDetectionFunc.getRefEarDetectionPowerOff,
     record: (powerOff) => ({ wearing: { powerOff } }),
     change: EarDetectionFunc.mutatePowerOff,
+    event: 'SetEarDetectAutoPowerOff',
   }),
   'joined buds': row({
     reads: ['getBudsAttachSetting'],
@@ -443,6 +482,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     record: (attach) => ({ wearing: { attach } }),
     values: [1, 2],
     change: BudsAttachSettingFunc.mutate,
+    event: 'SetClipLatch',
   }),
   'off without a source': flag({
     reads: ['getAutoPowerOffTimer'],
@@ -450,6 +490,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     cell: AutoPowerOffOnDisconnectFunc.getRefAutoPowerOffOnDisconnect,
     record: (offOnDisconnect) => ({ power: { offOnDisconnect } }),
     change: AutoPowerOffOnDisconnectFunc.mutate,
+    event: 'SetAutoPowerOff',
   }),
   'off when idle': row({
     reads: ['getAutoPowerOffOnIdle'],
@@ -463,6 +504,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
       { isEnabled: true, timeoutMin: 60 },
     ],
     change: ({ isEnabled, timeoutMin = 0 }) => AutoPowerOffOnIdleFunc.mutate(isEnabled, timeoutMin),
+    event: 'SetAutoPowerOffOnIdle',
   }),
 
   // Sources
@@ -472,6 +514,7 @@ export const settingRows: Readonly<Record<string, SettingRow>> = {
     cell: MultipointFunc.getRefIsMultipointEnabled,
     record: (multipoint) => ({ multipoint }),
     change: MultipointFunc.mutateIsEnabled,
+    event: 'SetMultipointState',
   }),
   broadcast: flag({
     reads: ['getLeaBroadcastState'],
