@@ -3,17 +3,17 @@ import { AppScreen } from '../../../src/Logics/Alerts/Alerts';
 import { getConnectedDevice } from '../../../src/Logics/ConnectedDevice/ConnectedDevice';
 import { ConnectionStatusFunc } from '../../../src/Logics/ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
 import { DeviceLoadingFunc } from '../../../src/Logics/DeivceLoading/DeviceLoadingFunc';
-import { BatteryInfoFunc } from '../../../src/Logics/DeviceSettings/BatteryInfo/BatteryInfoFunc';
 import { isBackButtonDisabled } from '../../../src/Navigation/backLock';
 import { getCurrentScreenName, navigationRef } from '../../../src/Utils/navigation';
 import { modelByCode, newRecord } from '../../devices/newRecord';
+import type { SimulatedDevice } from '../../devices/SimulatedDevice';
 import { takeOut } from '../../devices/update/singleBuds';
 import { phone } from '../../testing/phone';
 import { wrongCells } from '../../testing/settings/wrongCells';
 import type { AppWindow } from './AppWindow';
 import { type Move, offerNow } from './moves';
 import { pass, type Run } from './Run';
-import { isUnanswered, wasRenamingCut } from './unanswered';
+import { isTrackUnanswered } from './unanswered';
 
 /** Longer than any time-out of the app, that of a stalled update included. */
 const PATIENCE_MS = 400_000;
@@ -23,8 +23,6 @@ const QUIET_MS = 15_000;
 
 /** A device that is too old for the app has no other home. */
 const HOMES = ['DeviceHome', 'ForceFwUpdate'];
-/** From these the app does not go on by itself, nor always when asked to try again. */
-const FAILURES = ['CONNECTION_FAILURE', 'DETECTION_FAILURE'];
 
 const NORMAL_MODE = 1;
 
@@ -83,6 +81,10 @@ async function findWayTo(
   }
 }
 
+/** An iPhone finds a device by its two names. A renaming that was cut short leaves the old one of them. */
+const isHalfRenamed = ({ state: { name, leName } }: SimulatedDevice) =>
+  leName.replace(/^LE_/, '').trim() !== name.trim();
+
 export async function reachHome(window: AppWindow, run: Run): Promise<void> {
   let awayMs = 0;
   let last = Date.now();
@@ -94,15 +96,15 @@ export async function reachHome(window: AppWindow, run: Run): Promise<void> {
     // As the update's last dialog asks: a computer's socket ends the update mode of an STV1.
     const inUpdateMode = run.devices.find(({ state }) => state.bootMode !== NORMAL_MODE);
     if (status() !== 'PAUSED') inUpdateMode?.change({ bootMode: NORMAL_MODE });
-    const isAmiss = phone.state.links.length === 0 || FAILURES.includes(status());
+    const needsReset = status() === 'DETECTION_FAILURE' && isHalfRenamed(device);
+    const isAmiss = phone.state.links.length === 0 || needsReset;
     awayMs = isAmiss ? awayMs + Date.now() - last : 0;
     last = Date.now();
     if (awayMs < 5000) return;
     awayMs = 0;
     run.tell(`links ${device.code} anew, in ${status()}`);
     unlinkAll();
-    // An iPhone finds a device by its two names. Where they differ, only a reset at the device helps.
-    if (wasRenamingCut) {
+    if (needsReset) {
       const { name, leName } = newRecord(modelByCode(device.code));
       device.change({ name, leName });
     }
@@ -120,31 +122,19 @@ export async function reachHome(window: AppWindow, run: Run): Promise<void> {
   if (!AppScreen.modalDialogView?.canAcquireDialogId()) throw new Error('The dialog stays taken');
 }
 
-/** Not every device reports each level; the home asks when it comes to the front. */
-async function askForBattery(): Promise<void> {
-  BatteryInfoFunc.query().catch(() => {});
+/** The home asks anew for what not every device reports, such as the levels of the batteries. */
+async function leaveAppAndReturn(): Promise<void> {
+  phone.background();
+  await pass(100);
+  phone.foreground();
   await pass(1000);
 }
 
-async function differences(window: AppWindow, run: Run) {
-  await askForBattery();
-  // An update whose screens were taken goes on in the device, which may restart just now.
-  if (phone.linkedDevices().length === 0) {
-    await pass(1000);
-    await reachHome(window, run);
-    await askForBattery();
-  }
-  const connected = getConnectedDevice();
-  const id = connected?.connectionId ?? '';
-  const record = phone.linkedDevices().find((device) => device.hasConnectionId(id))?.state;
-  if (!connected || !record) throw new Error('Connected to a device that is not linked');
-  const unread = record.talkThrough.on ? ['ambience', 'hear-through level'] : [];
-  return Object.entries(wrongCells(record))
-    .filter(([name]) => !unread.includes(name))
-    .map(([name, shown]) => ({
-      text: `${name} ${shown}`,
-      isExcused: isUnanswered(name, connected.transport),
-    }));
+function heldDevice(): SimulatedDevice {
+  const id = getConnectedDevice()?.connectionId ?? '';
+  const held = phone.linkedDevices().find((device) => device.hasConnectionId(id));
+  if (!held) throw new Error('Connected to a device that is not linked');
+  return held;
 }
 
 /** An iPhone connects a few models whether they play its sound or not: their user links them again. */
@@ -157,25 +147,31 @@ function linkUncheckedDevice(run: Run): void {
 
 export async function compareCells(window: AppWindow, run: Run): Promise<void> {
   linkUncheckedDevice(run);
-  let wrong = await differences(window, run);
-  const told = () => wrong.map(({ text }) => text).join('; ');
-  if (wrong.length > 0 && wrong.every(({ isExcused }) => isExcused)) {
-    run.tell(`connects anew for ${told()}`);
-    for (const device of phone.linkedDevices()) device.fault({ dropLink: 0 });
+  await leaveAppAndReturn();
+  // An update whose screens were taken goes on in the device, which may restart just now.
+  if (phone.linkedDevices().length === 0) {
     await pass(1000);
     await reachHome(window, run);
-    wrong = await differences(window, run);
+    await leaveAppAndReturn();
   }
-  if (wrong.length > 0) throw new Error(`The app shows ${told()}`);
+  const device = heldDevice();
+  // While it is on, the ambience is suspended and cannot be read.
+  if (device.state.talkThrough.on) {
+    device.change({ talkThrough: { on: false } });
+    await pass(3000);
+  }
+  let wrong = wrongCells(device.state);
+  if (Object.keys(wrong).join() === 'track' && isTrackUnanswered()) {
+    run.tell('the next song begins');
+    device.change({ media: { title: 'Encore', playing: true } });
+    await pass(6000);
+    wrong = wrongCells(device.state);
+  }
+  const told = Object.entries(wrong).map(([name, shown]) => `${name} ${shown}`);
+  if (told.length > 0) throw new Error(`The app shows ${told.join('; ')}`);
 }
 
 export async function putAway(window: AppWindow, run: Run): Promise<void> {
-  // After a connection in the background, Android's question whether the app may observe the device
-  // waits with a listener until the user returns to the app while a device is connected.
-  phone.background();
-  await pass(100);
-  phone.foreground();
-  await pass(1000);
   run.tell('the devices go');
   unlinkAll();
   await pass(QUIET_MS);

@@ -17,7 +17,7 @@ import { onDrawn, pass, type Run } from './Run';
 import { restlessUser } from './restless';
 import { setScene } from './setScene';
 import { troubleMaker } from './troubles';
-import { watchReads } from './unanswered';
+import { watchTrack } from './unanswered';
 
 export const allRoutes = () => Object.keys(screens);
 
@@ -172,7 +172,7 @@ export async function live(
 ): Promise<Holdings> {
   plots[plot].setScene(run);
   pickLinkedDevice();
-  watchReads();
+  watchTrack();
   const flashes = new FlashWatch(run);
   ConnectionStatusFunc.setOnStatusChanged((status) => {
     run.tell(`-> ${status}`);

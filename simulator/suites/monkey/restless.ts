@@ -13,15 +13,12 @@ import { differences, worldNow } from './world';
 const ANSWERED_MS = 9000;
 /** The native modules through which changes go to a device. */
 const CHIPS = /^(Gaia|Rtk|Airoha)/;
-/** Screens without settings, or with a choice that counts only once it is confirmed. */
-const UNSTEADY = new RegExp(
-  `^(${[
-    ...['Splash', 'DeviceDetection', 'DeviceConnection', 'AppSetup', 'Onboarding', 'Call'],
-    ...['Menu', 'FAQ', 'QuickGuide', 'OperationGuide', 'Locator', 'Rudi360ra', 'FwUpdate'],
-    ...['Customize', '.*KeyAssign', 'EqualizerPreset', '.*Select(Key)?Function', 'VpUpdate'],
-    ...['DebugSettings', 'SendNk', 'TouchRegister', 'FileFw', 'GfpsColor'],
-  ].join('|')})`,
-);
+/**
+ * Screens that begin with another of their parts than the one that was left, and those that keep a choice
+ * marked until it is confirmed, or although the device has refused it.
+ */
+const UNSTEADY =
+  /^(AppSetupCollectDataAgreement|EqualizerPreset|OperationGuide|.*KeyAssign(V\d)?|.*Select(Key)?Function(V4)?|VpUpdate|GfpsColorSetting)$/;
 
 const routeKey = () => (navigationRef.isReady() && navigationRef.getCurrentRoute()?.key) || '';
 

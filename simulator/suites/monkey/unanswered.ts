@@ -1,50 +1,33 @@
 /**
- * The one excuse for a wrong cell: the last time that the app asked for its value, the device
- * refused, or gave no answer in time. The app does not ask a second time of its own accord.
- * A name goes to the device in several commands, so there a failed write counts as well.
+ * The one excuse for a wrong cell: the device refused the question about the song that plays, or gave no
+ * answer in time. The app asks again only when the next one begins.
  */
+import { getConnectedDevice } from '../../../src/Logics/ConnectedDevice/ConnectedDevice';
 import type { CommandTransport } from '../../../src/Transports/CommandTransport';
-import { questionsOf } from '../../testing/settings/questionsOf';
-import { readsOf } from '../../testing/settings/wrongCells';
 
 type Factory = typeof import('../../../src/Transports/createCommandTransport');
 
-/** No protocol numbers its replies: so long after a time-out, one may belong to the earlier request. */
-const LATE_MS = 3000;
+/** In the order in which the app asks: a failure keeps it from the rest. */
+const TRACK_READS = [
+  'getPlayingMediaState',
+  'getPlayingMediaTitle',
+  'getPlayingMediaAlbum',
+  'getPlayingMediaArtist',
+] as const;
 
-/** By the name of the operation with its arguments, when a read has failed. */
-const failures = new WeakMap<CommandTransport, Map<string, number>>();
-
-/** Whether a device may have been left with a part of its new name, or with two names. */
-export let wasRenamingCut = false;
-
-function watchRenaming(transport: CommandTransport): void {
-  const rename = transport.setDeviceName?.bind(transport);
-  if (!rename) return;
-  transport.setDeviceName = (name) =>
-    rename(name).catch((error: unknown) => {
-      wasRenamingCut = true;
-      throw error;
-    });
-}
+const unanswered = new WeakSet<CommandTransport>();
 
 function watched(transport: CommandTransport): CommandTransport {
-  watchRenaming(transport);
-  const failedAt = new Map<string, number>();
-  failures.set(transport, failedAt);
-  for (const name of new Set(questionsOf(transport))) {
-    const read = Reflect.get(transport, name);
-    Reflect.set(transport, name, async (...values: unknown[]) => {
-      const request = `${name} ${values}`;
-      const begun = Date.now();
+  for (const name of TRACK_READS) {
+    const read = transport[name]?.bind(transport);
+    if (!read) continue;
+    Reflect.set(transport, name, async () => {
       try {
-        const reply = await read.apply(transport, values);
-        if (begun > (failedAt.get(request) ?? 0) + LATE_MS) failedAt.delete(request);
+        const reply = await read();
+        if (name === 'getPlayingMediaArtist') unanswered.delete(transport);
         return reply;
       } catch (error) {
-        failedAt.set(request, Date.now());
-        // The texts are asked for only after the state.
-        if (name === 'getPlayingMediaState') failedAt.set('getPlayingMediaTitle ', Date.now());
+        unanswered.add(transport);
         throw error;
       }
     });
@@ -53,14 +36,13 @@ function watched(transport: CommandTransport): CommandTransport {
 }
 
 /** Before the app connects. */
-export function watchReads(): void {
+export function watchTrack(): void {
   const factory: Factory = require('../../../src/Transports/createCommandTransport');
   const create = factory.createCommandTransport;
   factory.createCommandTransport = (protocol) => watched(create(protocol));
 }
 
-export const isUnanswered = (cell: string, transport: CommandTransport): boolean =>
-  (cell === 'name' && wasRenamingCut) ||
-  [...(failures.get(transport)?.keys() ?? [])].some((request) =>
-    readsOf(cell).includes(request.split(' ')[0] ?? ''),
-  );
+export function isTrackUnanswered(): boolean {
+  const transport = getConnectedDevice()?.transport;
+  return transport !== undefined && unanswered.has(transport);
+}

@@ -273,16 +273,13 @@ function fitting({ blamesDevice }: World): ConnectionStatus[] {
   return [SYNCHRONIZED, ...mayFail, ...mayWait, ...(isAway ? [NO_A2DP_CONNECTION] : [])];
 }
 
-/** Read after the synchronisation or a report, and not again when the device fails that read. */
-const READ_ONCE = ['track', 'hear-through level'];
-
 /** What the app shows against what the connected device holds. */
-function wrongValues({ blamesDevice }: World): string[] {
+function wrongValues(): string[] {
   const device = phone.linkedDevices().find(isConnected);
   if (!device) return [`connected to ${getConnectedDevice()?.connectionId}, which is not linked`];
-  return Object.entries(wrongCells(device.state))
-    .filter(([name]) => !(blamesDevice && READ_ONCE.includes(name)))
-    .map(([name, shown]) => `${device.code} shows ${name} ${shown}`);
+  return Object.entries(wrongCells(device.state)).map(
+    ([name, shown]) => `${device.code} shows ${name} ${shown}`,
+  );
 }
 
 /** What a connection must give back when it ends. */
@@ -394,7 +391,7 @@ export async function faultRun(seed: number): Promise<FaultRun> {
     // As the home screen does when it comes to the front: not every device reports each level.
     BatteryInfoFunc.query().catch(() => {});
     await wait(5000);
-    problems.push(...wrongValues(world));
+    problems.push(...wrongValues());
   } else problems.push(`does not find its way back, but rests in ${status()}`);
 
   if (DeviceLoadingFunc.getIsLoading()) problems.push('is still busy with a change');

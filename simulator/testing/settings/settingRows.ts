@@ -81,7 +81,7 @@ import { copy, type DeviceRecord, merge, type Patch } from '../../devices/Device
 
 interface Mirrored<T> {
   has: (device: NkDevice) => boolean;
-  /** All that the app asks the device for it: a cell may be wrong while the last answer is missing. */
+  /** All that the app asks the device for it. */
   reads: readonly OperationName[];
   cell: () => T;
   /** What the record holds when the cell is right. */
