@@ -7,13 +7,15 @@ export type World = Readonly<Record<string, string>>;
 
 export function worldNow(devices: readonly SimulatedDevice[]): World {
   const { storage, facilities } = phone;
-  const { shown, files } = facilities;
+  const { shown, files, internet } = facilities;
+  const uploads = internet.requests.filter(({ method }) => method !== 'GET');
   const world: Record<string, string> = {
     screens: String(navigationRef.getRootState()?.routes.map(({ name }) => name)),
     'opened pages': String(shown.opened),
     alerts: shown.alerts.map(({ title, message }) => `${title} ${message}`).join('; '),
     volume: String(phone.state.mediaVolume),
     files: files.uris().sort().join(),
+    uploads: uploads.map(({ method, url }) => `${method} ${url}`).join(),
   };
   for (const key of storage.keys()) world[`storage ${key}`] = storage.get(key) ?? '';
   for (const { code, state } of devices) {
