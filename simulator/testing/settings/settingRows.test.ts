@@ -1,7 +1,7 @@
 import { ProtocolType } from '../../../src/Models/ProductIds';
 import type { OperationName } from '../../../src/Transports/CommandTransport';
 import { createCommandTransport } from '../../../src/Transports/createCommandTransport';
-import { operationsOf } from './questionsOf';
+import { operationsOf } from './operationsOf';
 import { settingRows } from './settingRows';
 import { allReads } from './wrongCells';
 
