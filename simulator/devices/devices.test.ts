@@ -2,7 +2,7 @@ import { DEVICE_MODEL_INFO_LIST } from '../../src/Models/DeviceModelInfoList';
 import { SimulatedPhone } from '../phone/SimulatedPhone';
 import { clock, wait } from '../testing/phone';
 import { makeDevice, protocolModules } from '.';
-import { modelCodes } from './newRecord';
+import { modelCodes, newRecord } from './newRecord';
 
 function newPhone(state = {}) {
   const phone = new SimulatedPhone({ clock, state });
@@ -26,6 +26,18 @@ test.each(CODES)('%s answers to the module of its protocol alone', async (code) 
   const model = DEVICE_MODEL_INFO_LIST.get(phone.device(code).state.productId);
   expect(connected).toEqual([model && MODULES[model.protocolType]]);
 });
+
+test.each(DEVICE_MODEL_INFO_LIST.getAll())(
+  'a new $modelName has a firmware with all of its features',
+  (model) => {
+    const { primary } = newRecord(model).firmware;
+    const offeredBy = (firmware: number) =>
+      Object.entries(model.supportFeatures)
+        .filter(([, feature]) => typeof feature === 'function' && feature(firmware) === true)
+        .map(([name]) => name);
+    expect(offeredBy(primary)).toEqual(offeredBy(0xffff));
+  },
+);
 
 test('a device keeps its settings while the app starts anew', () => {
   const before = newPhone();
