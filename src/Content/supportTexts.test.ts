@@ -93,6 +93,11 @@ test('every model has its questions either here or on the web', () => {
   expect(Object.keys(FaqData.data).sort()).toEqual(builtIn);
 });
 
+test('every quick guide has its pages', () => {
+  const guides = Object.keys(tutorials.devices);
+  expect(guides.filter((key) => pagesOf(key, 'en').length === 0)).toEqual([]);
+});
+
 describe.each(models)('%s', (key, layouts, offers) => {
   test('is told of the features that it has, and of no other', () => {
     const text = wholeText(key, 'en');
