@@ -20,6 +20,9 @@ import { rememberKeyboard, takeKeyboard } from './dialogKeyboard';
 
 /** The id that the title inside takes: screen readers announce the dialog by it. */
 export const DialogTitleId = createContext<string | undefined>(undefined);
+
+/** For a content that changes by itself: a dialog on its way out keeps what it showed. */
+export const DialogLeaves = createContext((): boolean => false);
 let dialogs = 0;
 
 const OPENING_MS = 200;
@@ -73,6 +76,8 @@ export class DialogView extends Component<Props, State> {
     this.isAttached = false;
     forceDisableBackButton(false, this);
   }
+
+  private leaves = (): boolean => this.state.isLeaving || this.props.isClosing === true;
 
   /** From the request to show until the dialog has gone. */
   isShowing = (): boolean => this.isOpen || this.waitingToOpen > 0;
@@ -138,15 +143,15 @@ export class DialogView extends Component<Props, State> {
   }
 
   override render() {
-    const { isOpen, isLeaving, content } = this.state;
+    const { isOpen, content } = this.state;
     if (!isOpen) return null;
-    const { width, dialogStyle, dismissOnTouchOutside = false, isClosing } = this.props;
+    const { width, dialogStyle, dismissOnTouchOutside = false } = this.props;
     const scale = this.progress.interpolate({ inputRange: [0, 1], outputRange: [0.94, 1] });
     return (
       <View
         ref={this.container}
         // On its way out it keeps every touch from its buttons, and from what lies below them.
-        style={[styles.container, (isLeaving || isClosing) && styles.leaving]}
+        style={[styles.container, this.leaves() && styles.leaving]}
         role="dialog"
         aria-labelledby={this.titleId}
         aria-modal
@@ -174,7 +179,9 @@ export class DialogView extends Component<Props, State> {
             alwaysBounceVertical={false}
             keyboardShouldPersistTaps="handled"
           >
-            <DialogTitleId value={this.titleId}>{content}</DialogTitleId>
+            <DialogLeaves value={this.leaves}>
+              <DialogTitleId value={this.titleId}>{content}</DialogTitleId>
+            </DialogLeaves>
           </ScrollView>
         </Animated.View>
       </View>

@@ -1,9 +1,10 @@
 /** What the user reads before an update. Each dialog answers 0 to go on, 1 for Cancel. */
 
-import { useRef, useState } from 'react';
+import { use, useRef, useState } from 'react';
 import { PressableOpacity } from '../../Components/Buttons/PressableOpacity';
 import { CheckBox } from '../../Components/CheckBox';
 import { DialogMessage, DialogScrollTextContent } from '../../Components/Dialog/DialogContent';
+import { DialogLeaves } from '../../Components/Dialog/DialogView';
 import { Text } from '../../Components/Text';
 import { testId } from '../../Components/testId';
 import { useAppSize } from '../../Components/useAppSize';
@@ -35,10 +36,13 @@ interface DetailsProps {
 function DialogUpdateDetails({ detailsWebUrl, isAlreadyAgreed, onButtonPress }: DetailsProps) {
   const [checked, setChecked] = useState(isAlreadyAgreed);
   const isAnswered = useRef(false);
+  const leaves = use(DialogLeaves);
   const openDetails = () => {
     openPage(detailsWebUrl);
-    // Not while the dialog fades away.
-    BackgroundTimer.setTimeout(() => isAnswered.current || setChecked(true), BROWSER_OPENS_MS);
+    BackgroundTimer.setTimeout(
+      () => isAnswered.current || leaves() || setChecked(true),
+      BROWSER_OPENS_MS,
+    );
   };
   const answer = (index: number) => {
     isAnswered.current = true;

@@ -72,6 +72,15 @@ test('a dialog that was answered stays as it was, even when its page opens only 
   expect([shownText(), answers]).toEqual([expect.stringContaining('Not Checked'), [1]]);
 });
 
+test('a dialog that is released from outside stays as it was while it fades away', async () => {
+  await show(() => showUpdateDetails(dialogId, DeviceModelType.NKP_ORB8, false));
+  await press('Check Update Details');
+  await pass(950);
+  await after(() => void releaseDialog(dialogId), 0);
+  await pass(100);
+  expect(shownText()).toContain('Not Checked');
+});
+
 test('texts are those of the moment, and a hint that has lost its links still shows', async () => {
   speak('de-DE');
   jest.replaceProperty(messages, 'ME_FW_42', 'Siehe [FAQ');
