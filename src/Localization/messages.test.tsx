@@ -1,6 +1,8 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { expo } from '../../app.json';
 import { phone, wait } from '../../simulator/testing/phone';
+import { catalogs } from './catalogs';
 import { lateTexts, provideLateTexts } from './lateTexts';
 import {
   language,
@@ -11,6 +13,7 @@ import {
   useLanguage,
   webLocaleCode,
 } from './messages';
+import permissionTexts from './permissionTexts.json';
 
 const locale = (languageCode: string, countryCode = '', scriptCode?: string) => ({
   languageCode,
@@ -43,6 +46,19 @@ test.each([
   setLanguage(followPhone);
   expect(language).toBe(code);
   expect(webLocaleCode()).toBe(webCode);
+});
+
+test('phones lead to every language, and each translates what an iPhone says of its permissions', () => {
+  const reached = Object.entries(permissionTexts).map(([tag, { ios }]) => {
+    expect([tag, ...Object.keys(ios)]).toEqual([
+      tag,
+      ...Object.keys(expo.ios.infoPlist).filter((key) => key.endsWith('UsageDescription')),
+    ]);
+    phone.set({ languages: [tag] });
+    setLanguage(followPhone);
+    return language;
+  });
+  expect(['en', ...reached].sort()).toEqual(Object.keys(catalogs).sort());
 });
 
 test.each([
