@@ -92,6 +92,10 @@ const ERRANDS: readonly Errand[] = [
   },
   { models: ['ORB6'], isForDevelopers: true, steps: [...product, button('GFPS')] },
   { isForDevelopers: true, steps: [...product, says('ME_024')] },
+  {
+    models: ['ORB6', 'LUN7'],
+    steps: [...system, id(testId.privateTimerSettingCardSetting), says('BU_41')],
+  },
 ];
 
 /** Of so many seeds in a row, the first ones have an errand each. */

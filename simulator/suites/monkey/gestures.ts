@@ -80,7 +80,7 @@ async function slide(view: TestInstance, run: Run): Promise<void> {
 }
 
 /** The list takes the touch from whatever lies on it, and rolls on when it is let go. */
-async function scroll(
+export async function scroll(
   view: TestInstance,
   run: Run,
   window: AppWindow,

@@ -18,6 +18,7 @@ import { restlessUser } from './restless';
 import { setScene } from './setScene';
 import { troubleMaker } from './troubles';
 import { watchTrack } from './unanswered';
+import { startRunningWheel } from './wheels';
 
 export const allRoutes = () => Object.keys(screens);
 
@@ -124,6 +125,7 @@ async function wander(window: AppWindow, run: Run, makeTrouble: () => void): Pro
     await pass(pause(run, isCalm));
     if (move) restless.remember(move, screen);
     if (run.chance(0.03)) await restless.leaveAtOnce();
+    if (isCalm) await startRunningWheel(window, run);
     if (isCalm && run.chance(0.15)) await restless.compareOpenedAgain();
     if (isCalm && run.chance(0.15)) await restless.compareRefused();
   }
