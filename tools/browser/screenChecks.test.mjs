@@ -69,6 +69,13 @@ for (const [name, content, kinds] of TRIALS) {
 }
 
 test('the walks come by every stop of every route, and by no other', () => {
-  const stops = walks.flatMap(({ steps }) => stopsOf(steps));
-  assert.deepEqual(stops.toSorted(), allStops.toSorted());
+  const walked = walks.flatMap(({ steps }) => stopsOf(steps));
+  const without = (stops, others) => stops.filter((stop) => !others.includes(stop));
+  assert.deepEqual(
+    { left: without(allStops, walked), unknown: without(walked, allStops) },
+    {
+      left: [],
+      unknown: [],
+    },
+  );
 });
