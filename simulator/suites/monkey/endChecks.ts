@@ -13,7 +13,7 @@ import { wrongCells } from '../../testing/settings/wrongCells';
 import type { AppWindow } from './AppWindow';
 import { type Move, offerNow } from './moves';
 import { pass, type Run } from './Run';
-import { isTrackUnanswered } from './unanswered';
+import { isUnanswered } from './unanswered';
 
 /** Longer than any time-out of the app, that of a stalled update included. */
 const PATIENCE_MS = 400_000;
@@ -161,14 +161,18 @@ export async function compareCells(window: AppWindow, run: Run): Promise<void> {
     await pass(3000);
   }
   let wrong = wrongCells(device.state);
-  if (Object.keys(wrong).join() === 'track' && isTrackUnanswered()) {
-    run.tell('the next song begins');
-    device.change({ media: { title: 'Encore', playing: true } });
-    await pass(6000);
-    wrong = wrongCells(device.state);
+  const told = () => Object.entries(wrong).map(([name, shown]) => `${name} ${shown}`);
+  const transport = getConnectedDevice()?.transport;
+  const names = Object.keys(wrong);
+  if (transport && names.length > 0 && names.every((name) => isUnanswered(name, transport))) {
+    run.tell(`connects anew for ${told().join('; ')}`);
+    device.fault({ dropLink: 0 });
+    await pass(1000);
+    await reachHome(window, run);
+    await leaveAppAndReturn();
+    wrong = wrongCells(heldDevice().state);
   }
-  const told = Object.entries(wrong).map(([name, shown]) => `${name} ${shown}`);
-  if (told.length > 0) throw new Error(`The app shows ${told.join('; ')}`);
+  if (Object.keys(wrong).length > 0) throw new Error(`The app shows ${told().join('; ')}`);
 }
 
 export async function putAway(window: AppWindow, run: Run): Promise<void> {

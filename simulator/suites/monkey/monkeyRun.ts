@@ -17,7 +17,7 @@ import { onDrawn, pass, type Run } from './Run';
 import { restlessUser } from './restless';
 import { setScene } from './setScene';
 import { troubleMaker } from './troubles';
-import { watchTrack } from './unanswered';
+import { watchRequests } from './unanswered';
 import { startRunningWheel } from './wheels';
 
 export const allRoutes = () => Object.keys(screens);
@@ -174,7 +174,7 @@ export async function live(
 ): Promise<Holdings> {
   plots[plot].setScene(run);
   pickLinkedDevice();
-  watchTrack();
+  watchRequests();
   const flashes = new FlashWatch(run);
   ConnectionStatusFunc.setOnStatusChanged((status) => {
     run.tell(`-> ${status}`);

@@ -1,48 +1,56 @@
 /**
- * The one excuse for a wrong cell: the device refused the question about the song that plays, or gave no
- * answer in time. The app asks again only when the next one begins.
+ * The excuses for a wrong cell. A slow device may take a change after the app has given it up, and miss
+ * the question that follows. And the app asks for a song only when it begins.
  */
-import { getConnectedDevice } from '../../../src/Logics/ConnectedDevice/ConnectedDevice';
 import type { CommandTransport } from '../../../src/Transports/CommandTransport';
+import { operationsOf } from '../../testing/settings/operationsOf';
+import { readsOf } from '../../testing/settings/wrongCells';
 
 type Factory = typeof import('../../../src/Transports/createCommandTransport');
 
-/** In the order in which the app asks: a failure keeps it from the rest. */
-const TRACK_READS = [
-  'getPlayingMediaState',
-  'getPlayingMediaTitle',
-  'getPlayingMediaAlbum',
-  'getPlayingMediaArtist',
-] as const;
+/** No protocol numbers its replies: so long after a time-out, one may belong to the earlier request. */
+const LATE_MS = 3000;
 
-const unanswered = new WeakSet<CommandTransport>();
+/** By the name of the operation with its arguments, when it has failed. */
+const failures = new WeakMap<CommandTransport, Map<string, number>>();
 
 function watched(transport: CommandTransport): CommandTransport {
-  for (const name of TRACK_READS) {
-    const read = transport[name]?.bind(transport);
-    if (!read) continue;
-    Reflect.set(transport, name, async () => {
-      try {
-        const reply = await read();
-        if (name === 'getPlayingMediaArtist') unanswered.delete(transport);
-        return reply;
-      } catch (error) {
-        unanswered.add(transport);
-        throw error;
-      }
+  const failedAt = new Map<string, number>();
+  failures.set(transport, failedAt);
+  const requests = operationsOf(transport).filter((name) => /^(get|set(?!On))/.test(name));
+  for (const name of new Set(requests)) {
+    const operation = Reflect.get(transport, name);
+    if (typeof operation !== 'function') continue;
+    Reflect.set(transport, name, (...values: unknown[]) => {
+      const request = `${name} ${values}`;
+      const begun = Date.now();
+      const outcome = operation.apply(transport, values);
+      const onReply = () => {
+        if (begun > (failedAt.get(request) ?? 0) + LATE_MS) failedAt.delete(request);
+      };
+      const onFailure = () => {
+        failedAt.set(request, Date.now());
+        // The texts are asked for only after the state.
+        if (name === 'getPlayingMediaState') failedAt.set('getPlayingMediaTitle ', Date.now());
+      };
+      Promise.resolve(outcome).then(onReply, onFailure);
+      return outcome;
     });
   }
   return transport;
 }
 
 /** Before the app connects. */
-export function watchTrack(): void {
+export function watchRequests(): void {
   const factory: Factory = require('../../../src/Transports/createCommandTransport');
   const create = factory.createCommandTransport;
   factory.createCommandTransport = (protocol) => watched(create(protocol));
 }
 
-export function isTrackUnanswered(): boolean {
-  const transport = getConnectedDevice()?.transport;
-  return transport !== undefined && unanswered.has(transport);
+export function isUnanswered(cell: string, transport: CommandTransport): boolean {
+  const failed = [...(failures.get(transport)?.keys() ?? [])].map(
+    (request) => request.split(' ')[0],
+  );
+  const isUnread = failed.some((name = '') => readsOf(cell).includes(name));
+  return isUnread && (cell === 'track' || failed.some((name) => name?.startsWith('set')));
 }

@@ -26,7 +26,7 @@ import { offers } from '../../../src/Logics/DeviceUtils/DeviceUtils';
 import type { NkDevice } from '../../../src/Models/NkDevice';
 import type { OperationName } from '../../../src/Transports/CommandTransport';
 import type { DeviceRecord } from '../../devices/DeviceRecord';
-import { EQUALIZER_READS, holds, offeredRows, settingRows } from './settingRows';
+import { EQUALIZER_READS, holds, offeredRows, type SettingRow, settingRows } from './settingRows';
 
 /** What has no two values to choose from: lists, and what the device only tells of itself. */
 interface Mirror {
@@ -142,9 +142,11 @@ const mirrors: Record<string, Mirror> = {
   },
 };
 
-/** The operations with which the cells are read. */
-export const allReads = (): string[] =>
-  [...Object.values(settingRows), ...Object.values(mirrors)].flatMap(({ reads = [] }) => reads);
+const cells: Readonly<Record<string, SettingRow | Mirror>> = { ...settingRows, ...mirrors };
+
+/** The operations with which a cell is read, or all cells are. */
+export const readsOf = (cell: string): readonly string[] => cells[cell]?.reads ?? [];
+export const allReads = (): string[] => Object.keys(cells).flatMap(readsOf);
 
 /** By the name of each cell that differs, what it shows. */
 export function wrongCells(record: DeviceRecord): Record<string, string> {
