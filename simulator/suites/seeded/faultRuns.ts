@@ -273,13 +273,16 @@ function fitting({ blamesDevice }: World): ConnectionStatus[] {
   return [SYNCHRONIZED, ...mayFail, ...mayWait, ...(isAway ? [NO_A2DP_CONNECTION] : [])];
 }
 
-/** What the app shows against what the connected device holds. */
-function wrongValues(): string[] {
+/**
+ * What the app shows against what the connected device holds. After an unanswered question about the track,
+ * the app asks again only when the next song begins.
+ */
+function wrongValues({ blamesDevice }: World): string[] {
   const device = phone.linkedDevices().find(isConnected);
   if (!device) return [`connected to ${getConnectedDevice()?.connectionId}, which is not linked`];
-  return Object.entries(wrongCells(device.state)).map(
-    ([name, shown]) => `${device.code} shows ${name} ${shown}`,
-  );
+  return Object.entries(wrongCells(device.state))
+    .filter(([name]) => !(blamesDevice && name === 'track'))
+    .map(([name, shown]) => `${device.code} shows ${name} ${shown}`);
 }
 
 /** What a connection must give back when it ends. */
@@ -391,7 +394,7 @@ export async function faultRun(seed: number): Promise<FaultRun> {
     // As the home screen does when it comes to the front: not every device reports each level.
     BatteryInfoFunc.query().catch(() => {});
     await wait(5000);
-    problems.push(...wrongValues());
+    problems.push(...wrongValues(world));
   } else problems.push(`does not find its way back, but rests in ${status()}`);
 
   if (DeviceLoadingFunc.getIsLoading()) problems.push('is still busy with a change');
