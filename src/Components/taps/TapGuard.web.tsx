@@ -31,6 +31,8 @@ function controlAround(touched: Element): Control {
 function cover(app: HTMLElement) {
   const lid = app.appendChild(document.createElement('div'));
   lid.hidden = true;
+  // Above whatever the app adds later, its dialogs among it.
+  Object.assign(lid.style, { position: 'absolute', zIndex: '1000' });
   let spot: Place = { pageX: 0, pageY: 0 };
   let isHeld = false;
   let until = 0;
@@ -41,30 +43,38 @@ function cover(app: HTMLElement) {
   };
   const look = () => {
     const isWhole = isSceneNew();
-    const { left, top } = app.getBoundingClientRect();
-    const { pageX, pageY } = spot;
     // Between press and release it would take the click away from what was pressed.
     lid.hidden = isHeld || (!isWhole && isMeant(spot, controlAt(spot)));
+    if (!lid.hidden) lay(isWhole);
+    frame = !lid.hidden || performance.now() < until ? requestAnimationFrame(look) : 0;
+  };
+  const lay = (isWhole: boolean) => {
+    const { left, top } = app.getBoundingClientRect();
+    const { pageX, pageY } = spot;
     Object.assign(lid.style, {
-      position: 'absolute',
-      // Above whatever the app adds later, its dialogs among it.
-      zIndex: '1000',
       inset: isWhole ? '0' : `${pageY - top - SPOT}px auto auto ${pageX - left - SPOT}px`,
       width: isWhole ? 'auto' : `${2 * SPOT}px`,
       height: isWhole ? 'auto' : `${2 * SPOT}px`,
     });
-    if (!lid.hidden || performance.now() < until) frame = requestAnimationFrame(look);
+  };
+  const lookNow = () => {
+    cancelAnimationFrame(frame);
+    look();
   };
   const watch = (touched = spot): void => {
     spot = touched;
     until = performance.now() + 2 * MOMENT_MS;
-    cancelAnimationFrame(frame);
-    look();
+    lookNow();
+  };
+  /** Beside the last touch, something else may lie. */
+  const follow = (pointer: Place): void => {
+    spot = pointer;
+    if (frame !== 0) lookNow();
   };
   const hold = (holds: boolean): void => {
     isHeld = holds;
   };
-  return { controlAt, hold, watch };
+  return { controlAt, follow, hold, watch };
 }
 
 export function TapGuard({ children }: { children: ReactNode }) {
@@ -72,14 +82,14 @@ export function TapGuard({ children }: { children: ReactNode }) {
   useScreenChanges();
   useEffect(() => {
     const app = area.current as unknown as HTMLElement;
-    const { controlAt, hold, watch } = cover(app);
-    listenToScene(() => watch());
+    const lid = cover(app);
+    listenToScene(() => lid.watch());
     const listening = new AbortController();
     const options = { capture: true, signal: listening.signal };
     let counts = true;
     const begin = (event: PointerEvent) => {
-      counts = touchBegins(event, controlAt(event));
-      hold(counts);
+      counts = touchBegins(event, lid.controlAt(event));
+      lid.hold(counts);
       if (!counts) event.stopPropagation();
     };
     const follow = (event: Event) => {
@@ -89,13 +99,12 @@ export function TapGuard({ children }: { children: ReactNode }) {
     };
     const end = (event: PointerEvent) => {
       touchEnds(event);
-      hold(false);
+      lid.hold(false);
       // Nothing new lies there before the next drawing, and the click itself need not wait.
-      requestAnimationFrame(() => watch(event));
+      requestAnimationFrame(() => lid.watch(event));
     };
-    // Beside the last touch, something else may lie.
     const move = (event: PointerEvent) => {
-      if (event.buttons === 0) watch(event);
+      if (event.buttons === 0) lid.follow(event);
     };
     app.addEventListener('pointerdown', begin, options);
     app.addEventListener('pointermove', move, options);
