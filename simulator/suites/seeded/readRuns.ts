@@ -30,6 +30,9 @@ const REFUSES_MS = 600;
 /** About as many as all settings take. */
 const READ_COMMANDS = 50;
 
+/** Read when something else has changed, and not again when the device refuses that. */
+const READ_ONCE = ['track', 'codec'];
+
 /** So many that one can change its link after it was read and before the list is complete. */
 const SOURCES = ['Tablet', 'TV', 'Player'].map((name, index) => ({
   address: `00:1B:66:00:00:0${index}`,
@@ -64,8 +67,7 @@ export async function readRun(seed: number): Promise<FaultRun> {
     timers: TIMERS,
   });
   const isFirstReading = random() < 0.5;
-  /** The app asks for the track again only when the next song begins. */
-  let mayMissTrack = false;
+  let hasRefused = false;
   if (!isFirstReading) await synchronise(device.code);
   const hand = new SettingsHand(random);
   const delayMs = Math.floor(random() * SLOWEST_REPLY_MS);
@@ -100,7 +102,7 @@ export async function readRun(seed: number): Promise<FaultRun> {
     },
     refusal() {
       if (isFirstReading) return 'not now';
-      mayMissTrack = true;
+      hasRefused = true;
       device.fault({ refuse: true });
       const ms = Math.floor(random() * REFUSES_MS);
       phone.later(() => device.fault({ refuse: undefined }), ms);
@@ -128,7 +130,7 @@ export async function readRun(seed: number): Promise<FaultRun> {
   }
 
   const wrong = Object.entries(wrongCells(device.state)).filter(
-    ([name]) => !(mayMissTrack && name === 'track'),
+    ([name]) => !(hasRefused && READ_ONCE.includes(name)),
   );
   const problems = wrong.map(([name, shown]) => `${device.code} shows ${name} ${shown}`);
   const running = BudsTimerFunc.getRefBudsTimer().map(({ state }) => state.state === Enabled);
