@@ -45,6 +45,12 @@ test('follows the finger within its limits and rests where its owner says', asyn
   expect(told).toEqual(['move 0', 'move 150', 'end 250']);
 });
 
+test('cannot be drawn up while it is put away', async () => {
+  await render(sheet({ isShow: false }));
+  await hold().move(0, -50);
+  expect(told).toEqual([]);
+});
+
 test('leaves every gesture to its content while locked, and two fingers always', async () => {
   await render(sheet({ lockPanResponder: true }));
   await hold().move(0, -50);

@@ -63,6 +63,8 @@ export function HalfModal(props: Props) {
     };
     return PanResponder.create({
       onMoveShouldSetPanResponderCapture: (_, { dx, dy, numberActiveTouches }) =>
+        // Put away, it still has an edge at the bottom of the screen.
+        latest.current.isShow &&
         !latest.current.lockPanResponder &&
         numberActiveTouches === 1 &&
         Math.max(Math.abs(dx), Math.abs(dy)) > SLACK,
