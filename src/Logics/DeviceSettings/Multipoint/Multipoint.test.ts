@@ -67,6 +67,17 @@ test('a source that connects twice while it is being read joins the list once, w
   expect(shown()).toEqual(['My Phone 3*', 'Laptop 0', 'TV 3']);
 });
 
+test('a source that pairs while the device refuses every question joins the list later', async () => {
+  const device = await connect('ORB6');
+  device.fault({ refuse: true });
+  device.change({ sources: [OWN, LAPTOP, { ...TV, connected: 3 }] });
+  await wait(8000);
+  expect(shown()).toEqual(['My Phone 3*', 'Laptop 0']);
+  device.fault({ refuse: false });
+  await wait(5000);
+  expect(shown()).toEqual(['My Phone 3*', 'Laptop 0', 'TV 3']);
+});
+
 test('a report that waits for the source to be read anew does not undo a later one', async () => {
   const device = await connect('LUN6', [{ ...LAPTOP, profiles: HFP }]);
   device.change({ sources: [OWN, { ...LAPTOP, connected: A2DP }] });
