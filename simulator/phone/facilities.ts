@@ -176,12 +176,16 @@ export function createFacilities(phone: PhoneCore, disk?: Disk) {
     if (refusals === 'granted' || refusals === 'blocked' || refusals === 'unavailable') {
       return phone.answer(() => refusals);
     }
+    // Android takes one question at a time, and reports another as refused for good.
+    if (isAndroid && isAsking) return phone.answer(() => 'blocked');
+    isAsking = true;
     return new Promise((resolve) => {
       const answer = (allowed: boolean) => {
         shown.dialogs = shown.dialogs.filter(({ id }) => id !== dialog.id);
         // Android asks a second time after a first refusal, iOS never.
         const refused = isAndroid && !refusedOnce.has(permission) ? 'denied' : 'blocked';
         if (!allowed) refusedOnce.add(permission);
+        isAsking = false;
         shown.asking = false;
         decide(permission, allowed ? 'granted' : refused);
         setAppState('active');
@@ -198,6 +202,7 @@ export function createFacilities(phone: PhoneCore, disk?: Disk) {
     });
   }
   const refusedOnce = new Set<string>();
+  let isAsking = false;
 
   const notificationStatus = (): NotificationStatus => {
     const status = state.permissions[NOTIFICATIONS];

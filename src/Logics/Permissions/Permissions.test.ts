@@ -43,6 +43,14 @@ test.each([
   expect(shown.opened).toEqual(opened);
 });
 
+test('Bluetooth: two quick taps ask one question, and no settings come over it', async () => {
+  given(34, 'allow', {});
+  const first = requestBluetoothPermission();
+  await wait(30);
+  expect(await done(Promise.all([first, requestBluetoothPermission()]), 500)).toEqual([true, true]);
+  expect(shown.opened).toEqual([]);
+});
+
 test('camera: a refusal for good leads to the settings, once for two taps', async () => {
   given(34, 'deny', { [CAMERA]: 'blocked' });
   for (const _tap of [1, 2]) expect(await answer(requestCameraPermission)).toBe(false);
