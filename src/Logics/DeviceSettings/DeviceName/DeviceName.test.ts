@@ -1,9 +1,21 @@
+import { connectAnew } from '../../../../simulator/testing/connection';
 import { holdDevice } from '../../../../simulator/testing/heldDevice';
+import { failureOf } from '../../../../simulator/testing/operations';
 import { wait } from '../../../../simulator/testing/phone';
 import { LUN1_MODEL_INFO } from '../../../Models/records/LUN1';
 import { BluetoothManagerAndroid } from '../../../Utils/BluetoothManagerAndroid';
 import { getDeviceAppSetting } from '../../ConnectedDevice/DeviceAppSettings';
 import { DeviceNameFunc } from './DeviceNameFunc';
+
+test('a name that a slow device takes after the app has given it up shows all the same', async () => {
+  const device = await connectAnew('LUN7');
+  device.fault({ delayMs: 7000 });
+  expect(await failureOf(DeviceNameFunc.mutate('Kitchen'), 8000)).toBeDefined();
+  expect(DeviceNameFunc.getRefDeviceName()).toBe('NKP-LUN7');
+  device.fault({ delayMs: undefined });
+  await wait(20_000);
+  expect([device.state.name, DeviceNameFunc.getRefDeviceName()]).toEqual(['Kitchen', 'Kitchen']);
+});
 
 test.each([
   { hasGone: true, name: 'NKP-LUN1', kept: undefined },

@@ -12,6 +12,7 @@ import { offers } from '../../DeviceUtils/DeviceUtils';
 import { removeLrPrefixIfNeed, removePrefix } from '../../DeviceUtils/deviceNamePrefix';
 import { resetCell, setAsTold } from '../deviceCells';
 import { readSetting, supportingDevice } from '../settingAccess';
+import { untilAnswered } from '../untilAnswered';
 import { DeviceNameState } from './DeviceNameState';
 import { DeviceNameUtils } from './DeviceNameUtils';
 import { IosLastChangedName } from './IosLastChangedName';
@@ -76,6 +77,8 @@ async function mutate(name: string): Promise<void> {
     await device.transport.setDeviceName?.(name + suffixOf(device));
   } catch (error) {
     logDebugError(error);
+    // A slow device may have taken it all the same.
+    untilAnswered(query).catch(logDebugError);
     throw error;
   }
   if (isIOS()) {

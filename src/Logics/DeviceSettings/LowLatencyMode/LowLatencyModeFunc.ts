@@ -10,6 +10,7 @@ import { DeviceLoadingFunc } from '../../DeivceLoading/DeviceLoadingFunc';
 import { CodecModeFunc } from '../CodecMode/CodecModeFunc';
 import { deviceSetting } from '../deviceSetting';
 import { StreamingCodecFunc } from '../StreamingCodec/StreamingCodecFunc';
+import { untilAnswered } from '../untilAnswered';
 import { LowLatencyModeState } from './LowLatencyModeState';
 import { LowLatencyModeUtils } from './LowLatencyModeUtils';
 
@@ -25,12 +26,15 @@ const unsupportedCodec = () => LowLatencyModeUtils.unsupportedCodec(getConnected
 /** Such models form their audio link anew at every switch, whichever codec is set. */
 const dropsAudioLink = () => unsupportedCodec().length > 0;
 
+/** No report tells the codec that comes with a switch. */
+const followCodec = () => untilAnswered(CodecModeFunc.query).catch(logDebugError);
+
 async function waitA2dpReconnectionIfNeed(): Promise<void> {
   if (!dropsAudioLink()) return;
   ConnectionManagerFunc.pause();
   await sleep_promise(RECONNECTION_MS);
   ConnectionManagerFunc.resume();
-  await CodecModeFunc.query().catch(logDebugError);
+  await followCodec();
   await StreamingCodecFunc.query().catch(logDebugError);
 }
 
@@ -54,7 +58,10 @@ async function mutateWithCodecChange(isOn: boolean): Promise<void> {
   try {
     await setting.mutate(isOn);
     await sleep_promise(isStv2 ? SETTLE_STV2_MS : SETTLE_MS);
-    await CodecModeFunc.query();
+    await CodecModeFunc.query().catch((error) => {
+      void followCodec();
+      throw error;
+    });
     await sleep_promise(STREAM_START_MS);
     await StreamingCodecFunc.query().catch(logDebugError);
   } finally {

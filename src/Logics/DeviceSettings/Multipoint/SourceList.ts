@@ -2,10 +2,11 @@ import { getDefaultStore } from 'jotai';
 import type { NkDevice } from '../../../Models/NkDevice';
 import type { OperationName } from '../../../Transports/CommandTransport';
 import { sleep_promise } from '../../../Utils/BackgroundTimer';
-import { logDebug, logDebugError, maskAddresses } from '../../../Utils/log';
+import { logDebug, maskAddresses } from '../../../Utils/log';
 import { isHeld } from '../../ConnectedDevice/ConnectedDevice';
 import { type DeviceCell, resetCell, setAsTold } from '../deviceCells';
 import { readTogether } from '../settingAccess';
+import { untilAnswered } from '../untilAnswered';
 import { CallbackSlot } from './callbackSlot';
 import type { MultipointDevice } from './MultipointDevice';
 
@@ -14,9 +15,6 @@ const store = getDefaultStore();
 /** A device lists a source that has just paired only after a while, and learns its name later still. */
 const UNTIL_LISTED_MS = 1000;
 const UNTIL_NAMED_MS = 2000;
-/** Nothing else brings a new source, so a device that does not answer just now is asked again. */
-const MOST_TRIES = 10;
-const BETWEEN_TRIES_MS = 3000;
 
 interface SourceReader {
   addresses(device: NkDevice): Promise<string[]>;
@@ -84,19 +82,7 @@ export class SourceList {
     patch: Partial<MultipointDevice> & { isConnected: boolean },
   ): Promise<void> {
     this.patch(address, patch);
-    if (patch.isConnected) await this.addWhenTold(address, device);
-  }
-
-  private async addWhenTold(address: string, device: NkDevice): Promise<void> {
-    for (let tries = 1; ; tries += 1) {
-      try {
-        return await this.add(address, device);
-      } catch (error) {
-        if (tries === MOST_TRIES || !isHeld(device)) throw error;
-        logDebugError(error);
-      }
-      await sleep_promise(BETWEEN_TRIES_MS);
-    }
+    if (patch.isConnected) await untilAnswered(() => this.add(address, device));
   }
 
   private async add(address: string, device: NkDevice): Promise<void> {

@@ -1,0 +1,24 @@
+import { sleep_promise } from '../../Utils/BackgroundTimer';
+import { logDebugError } from '../../Utils/log';
+import { getConnectedDevice, isHeld } from '../ConnectedDevice/ConnectedDevice';
+
+const MOST_TRIES = 10;
+const BETWEEN_TRIES_MS = 3000;
+
+/**
+ * For a question that nothing else would put again: a device that does not answer just now is asked until
+ * it does, or has gone.
+ */
+export async function untilAnswered(question: () => Promise<void>): Promise<void> {
+  const device = getConnectedDevice();
+  for (let tries = 1; ; tries += 1) {
+    try {
+      return await question();
+    } catch (error) {
+      if (tries === MOST_TRIES || !device || !isHeld(device)) throw error;
+      logDebugError(error);
+    }
+    await sleep_promise(BETWEEN_TRIES_MS);
+    if (!isHeld(device)) return;
+  }
+}
