@@ -7,6 +7,7 @@ import type { AppWindow } from './AppWindow';
 import { type Move, type Offer, offerNow } from './moves';
 import { changesBetween, type Picture, pictureOf } from './picture';
 import { pass, type Run } from './Run';
+import { textOf } from './views';
 import { differences, worldNow } from './world';
 
 /** Longer than the app waits for any answer to a change. Of a slider's drag, a second one may wait. */
@@ -28,6 +29,10 @@ const isHandle = ({ props }: TestInstance) =>
 /** A graph's handle that is picked shows its values below, and a screen begins with the first. */
 const isAnotherPicked = (views: readonly TestInstance[]) =>
   views.filter(isHandle).findIndex(({ props }) => props['aria-checked']) > 0;
+
+/** A developer's recording ends with its screen. */
+const isRecording = (views: readonly TestInstance[]) =>
+  views.some((view) => /^STOP (LOGGING|RECORDING)$/.test(textOf(view)));
 
 const isTap = ({ name }: Move) => name.startsWith('tap');
 
@@ -97,7 +102,8 @@ export function restlessUser(window: AppWindow, run: Run) {
     async compareOpenedAgain(): Promise<void> {
       if (!showsSettings() || !openers.has(routeKey())) return;
       const before = await lookAtRest();
-      if (isAnotherPicked(window.look().views)) return;
+      const { views } = window.look();
+      if (isAnotherPicked(views) || isRecording(views)) return;
       if (before && (await leaveAndReturn(2500))) await mustShow(before, 'when opened again');
     },
 
