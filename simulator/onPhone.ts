@@ -8,8 +8,11 @@ export function simulatedModules(real: Phone): Phone {
     state: {
       os: real.os,
       osVersion: real.osVersion,
-      // The system has no question to ask, which the app would wait for.
-      permissions: { 'ios.permission.BLUETOOTH': 'granted' },
+      // The real phone asks its user. This one has no question to show, for which the app would wait.
+      permissions: {
+        'ios.permission.BLUETOOTH': 'granted',
+        'android.permission.BLUETOOTH_CONNECT': 'granted',
+      },
     },
   });
   phone.provide(phoneModules);

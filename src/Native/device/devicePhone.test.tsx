@@ -32,10 +32,15 @@ jest.mock('expo-splash-screen', () => ({
 const mockAppStates = new Set<(state: AppStateStatus) => void>();
 const mockGranted = new Set<string>();
 const mockUser = { refuses: false };
+const mockRights = (): Record<string, 'granted'> =>
+  Object.fromEntries(
+    ['ios.permission.BLUETOOTH', ...mockGranted].map((permission) => [permission, 'granted']),
+  );
 jest.mock('react-native-permissions', () => ({
   check: async (permission: string) => (mockGranted.has(permission) ? 'granted' : 'denied'),
   requestMultiple: async (permissions: string[]) => {
     if (!mockUser.refuses) for (const permission of permissions) mockGranted.add(permission);
+    mockWorld?.set({ permissions: mockRights() });
     // The system's question lies over the app.
     for (const state of ['background', 'active'] as const) {
       for (const listener of mockAppStates) listener(state);
@@ -103,9 +108,7 @@ function deliverModules(os: Os, model: string | undefined): void {
   for (const name of names) delete NativeModules[name];
   mockWorld = undefined;
   if (!model) return;
-  const world = startPhone({
-    state: { os, permissions: { 'ios.permission.BLUETOOTH': 'granted' } },
-  });
+  const world = startPhone({ state: { os, permissions: mockRights() } });
   mockWorld = world;
   world.emit = (_module, event, payload, afterMs) =>
     world.later(() => DeviceEventEmitter.emit(event, payload), afterMs);
