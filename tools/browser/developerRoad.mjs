@@ -1,12 +1,15 @@
 /** The ways around the hidden menu. Each begins on the home. */
-import { button, leave } from './acts.mjs';
+import { button, leave, pointAt } from './acts.mjs';
 import { byId } from './byId.mjs';
 
 export const press = (page, name) => button(page, name).click();
 
 export async function openProductInfo(page) {
   await byId(page, 'Customize').click();
-  await page.getByRole('tab', { name: 'System' }).click();
+  const tab = page.getByRole('tab', { name: 'System' });
+  // While its screen slides in, the release would miss it on a busy machine.
+  await pointAt(tab);
+  await tab.click();
   await press(page, /^Product Information/i);
 }
 
