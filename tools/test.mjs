@@ -1,11 +1,12 @@
 /** Everything that must pass: `npm test`. Names of test files run only these, without a browser. */
 import { spawn } from 'node:child_process';
-import { globSync } from 'node:fs';
+import { globSync, statSync } from 'node:fs';
 import { mkdtemp, readFile, rm } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
+import { availableParallelism, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { run } from 'node:test';
 import { spec } from 'node:test/reporters';
+import { findBrowser } from './browser/browser.mjs';
 import { build, root } from './build.mjs';
 
 async function unitTests(files) {
@@ -47,8 +48,13 @@ async function runInBrowser(files, concurrency) {
 async function browserTests() {
   process.env.NORVEK_PAGE = join(root, 'dist', 'test');
   await build('web', process.env.NORVEK_PAGE);
+  await findBrowser();
+  const size = (file) => statSync(file).size;
   const files = globSync(join(root, 'tools', 'browser', '*.test.mjs'));
-  let outcomes = await runInBrowser(files, 2);
+  // The last one to begin must not be a long one.
+  files.sort((a, b) => size(b) - size(a));
+  // They wait more than they work.
+  let outcomes = await runInBrowser(files, Math.max(2, availableParallelism() >> 1));
   const failures = outcomes.filter(({ passed }) => !passed);
   const again = files.filter((path) => failures.some(({ file }) => file === path));
   if (again.length > 0) {

@@ -19,17 +19,21 @@ function onPath() {
   });
 }
 
+/** The packaged one is unpacked by the first call on a machine, which must be over before the next begins. */
+export async function findBrowser() {
+  const installed = onPath();
+  if (installed) return { executablePath: installed };
+  const { default: packaged } = await import('@sparticuz/chromium');
+  return { executablePath: await packaged.executablePath(), packaged };
+}
+
 /** Pages that work `sideBySide` get a process each. `flags` go to its command line. */
 export async function openBrowser({ sideBySide = false, flags = [] } = {}) {
-  const installed = onPath();
-  if (installed) return chromium.launch({ executablePath: installed, args: flags });
-  const { default: packaged } = await import('@sparticuz/chromium');
+  const { executablePath, packaged } = await findBrowser();
+  if (!packaged) return chromium.launch({ executablePath, args: flags });
   // Its own flags imitate a graphics card, which takes several times the work of drawing without one.
   const args = packaged.args
     .filter((flag) => !/gpu|-gl=|angle|swiftshader/.test(flag))
     .filter((flag) => !sideBySide || flag !== '--single-process');
-  return chromium.launch({
-    executablePath: await packaged.executablePath(),
-    args: [...args, '--disable-gpu', ...flags],
-  });
+  return chromium.launch({ executablePath, args: [...args, '--disable-gpu', ...flags] });
 }
