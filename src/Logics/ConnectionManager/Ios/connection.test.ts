@@ -2,6 +2,7 @@
 import '../../../../simulator/testing/iosPhone';
 import {
   losses,
+  pickLinkedDevice,
   putDevicesAway,
   settleIn,
   startConnection,
@@ -201,6 +202,40 @@ test('a known STV1 whose synchronisation fails gets that time before the second 
   const start = phone.clock.now();
   expect(await settleIn('SYNCHRONIZED')).toBe('SYNCHRONIZED');
   expect(phone.clock.now() - start).toBeGreaterThan(10_000);
+});
+
+describe('the audio link that the device tells of', () => {
+  const errorType = () => ConnectionManagerFunc.getConnectionErrorInfo()?.errorType;
+
+  test('may be away for a moment, while the device changes its codec', async () => {
+    const device = phone.device('WDN1');
+    const stopPicking = pickLinkedDevice();
+    device.fault({ delayMs: 150 });
+    for (const readFor of [600, 1200, 1800, 2400]) {
+      device.change({ codec: { mode: 0 }, lowLatency: false });
+      phone.link('WDN1');
+      await settleIn('SYNCHRONIZING');
+      await wait(readFor);
+      seen.length = 0;
+      device.change({ lowLatency: true });
+      await wait(5000);
+      expect(await settleIn('SYNCHRONIZED')).toBe('SYNCHRONIZED');
+      expect(seen).not.toContain('CONNECTION_FAILURE');
+      phone.unlink('WDN1');
+      await settleIn('NO_A2DP_CONNECTION');
+    }
+    device.fault({ delayMs: undefined });
+    stopPicking();
+  });
+
+  test('is that of another phone when ours does not come back', async () => {
+    const device = phone.device('WDN1');
+    phone.link('WDN1');
+    device.change({ sources: device.state.sources.map((source) => ({ ...source, connected: 0 })) });
+    await pick('WDN1');
+    expect(await settleIn('CONNECTION_FAILURE')).toBe('CONNECTION_FAILURE');
+    expect(errorType()).toBe('EdrBleNotMatchedError');
+  });
 });
 
 test('a speaker nearby needs no audio link of its own', async () => {
