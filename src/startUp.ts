@@ -24,6 +24,7 @@ import { getConnectedDevice } from './Logics/ConnectedDevice/ConnectedDevice';
 import { ConnectionManagerFunc } from './Logics/ConnectionManager/ConnectionManagerFunc';
 import { provideConnectionManager } from './Logics/ConnectionManager/provideConnectionManager';
 import { removeListedImageCache } from './Logics/ImageCache/ImageCache';
+import { LanguageSettingFunc } from './Logics/LanguageSetting/LanguageSettingFunc';
 import { MusicController } from './Logics/MusicController/MusicController';
 import { ProductLocatorFunc } from './Logics/ProductLocator/ProductLocatorFunc';
 import { followAppearance, followDevice } from './Logics/Theme/followers';
@@ -75,4 +76,5 @@ AppManagerFunc.provide({
 });
 phone().app.registerHeadlessTask('ConnectionHeadlessTask', ConnectionHeadlessTask);
 followAppearance();
+LanguageSettingFunc.followPhone();
 followDevice();

@@ -77,6 +77,15 @@ export function testLanguageRoad(articles: number): void {
     expect(getCurrentScreenName()).toBe('DeviceHome');
     await expectAllLanguages();
 
+    // Android goes on with the app when its user has changed the phone's language.
+    await after(() => phone.background());
+    phone.setLanguages('de-DE');
+    await after(() => phone.foreground());
+    screen.getByText(catalogs.de.FU_CU_03);
+    await after(() => phone.background());
+    phone.setLanguages('en-US');
+    await after(() => phone.foreground());
+
     // A stored choice is read only when a device is synchronised, with screens open.
     await after(() => phone.unlink('ORB6'), 40_000);
     phone.storage.set('LanguageSettings', '"ru"');

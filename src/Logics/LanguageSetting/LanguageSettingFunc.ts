@@ -1,4 +1,6 @@
 import { getDefaultStore } from 'jotai';
+import { LanguageCode, resetLanguage } from '../../Localization/messages';
+import { phone } from '../../Native/phone';
 import { logDebugError } from '../../Utils/log';
 import { LanguageSettingState } from './LanguageSettingState';
 import { LanguageSettingStorage } from './LanguageSettingStorage';
@@ -22,4 +24,11 @@ const setSetting = (code: string) => {
   LanguageSettingStorage.save(code).catch(logDebugError);
 };
 
-export const LanguageSettingFunc = { init, getRefLanguageSetting, setSetting };
+/** Android goes on with the app when its user has changed the phone's language. */
+const followPhone = () => {
+  phone().app.addListener((state) => {
+    if (state === 'active' && getRefLanguageSetting() === LanguageCode.Os) resetLanguage();
+  });
+};
+
+export const LanguageSettingFunc = { init, getRefLanguageSetting, setSetting, followPhone };
