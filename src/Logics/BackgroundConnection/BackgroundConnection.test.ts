@@ -45,6 +45,14 @@ test('a process without screens starts for a known device only, and only once', 
   expect(callsOf('stop', 'MainForegroundService')).toHaveLength(3);
   expect(callsOf('isOn', 'BluetoothManagerModule')).toEqual([]);
 
+  // Its sound goes to another phone.
+  await headlessTasks.get('ConnectionHeadlessTask')?.({ bdAddress: known[0]?.a2dpId });
+  await wait(1000);
+  expect(shown.foregroundService).toMatch(/^Connecting to NKP-LUN6/);
+  await wait(30_000);
+  expect(shown.foregroundService).toBeUndefined();
+
+  phone.calls.length = 0;
   phone.set({ companions: { [phone.device('LUN6').state.address]: true } });
   const buds = await connect('LUN6');
   expect(serviceTexts()).toEqual([expect.stringMatching(/^Connecting to NKP-LUN6/), CONNECTED]);

@@ -26,6 +26,7 @@ import { notifyConnectionFailure } from './notifyConnectionFailure';
 /** By then the locator has asked for the phone's position. */
 const FIX_BEGINS_MS = 500;
 const PAUSE_BEFORE_STOP_MS = 100;
+const AUDIO_LINK_COMES_MS = 30_000;
 
 const NOTHING_TO_CONNECT: readonly ConnectionStatus[] = [
   ConnectionStatus.BT_OFF,
@@ -87,13 +88,23 @@ async function onDisconnected(): Promise<void> {
   }
 }
 
+const isWithoutDevice = () => !connected && lossesUnderWay === 0 && isEnabled();
+
 async function onStatusChanged(status: ConnectionStatus): Promise<void> {
-  if (connected || lossesUnderWay > 0 || !isEnabled()) return;
+  if (!isWithoutDevice()) return;
   if (NOTHING_TO_CONNECT.includes(status)) MainForegroundServiceAndroid.stop();
   if (status !== ConnectionStatus.CONNECTION_FAILURE) return;
   if (isBackgroundState()) await notifyConnectionFailure().catch(logDebugError);
   await sleep_promise(PAUSE_BEFORE_STOP_MS);
   if (!getConnectedDevice()) MainForegroundServiceAndroid.stop();
+}
+
+/** A device that appears may play for another phone: then no change of the status would end the service. */
+async function connectAppearedDevice(address: string): Promise<void> {
+  await executeBackgroundConnectionTask(address);
+  await sleep_promise(AUDIO_LINK_COMES_MS);
+  const isResting = NOTHING_TO_CONNECT.includes(ConnectionStatusFunc.getRefStatus());
+  if (isResting && isWithoutDevice()) MainForegroundServiceAndroid.stop();
 }
 
 function onSettingChanged(): void {
@@ -135,7 +146,7 @@ function initEventListeners(): void {
 const ownsService = () => isAndroid() && isActive(getConnectedDevice());
 
 export const BackgroundConnectionFuncAndroid = {
-  executeBackgroundConnectionTask,
+  executeBackgroundConnectionTask: connectAppearedDevice,
   initEventListeners,
   /** For the time of a firmware update. */
   pause(): void {
