@@ -28,12 +28,17 @@ import { addTestEqData } from './testEqData';
 
 const FLAT = [0, 0, 0, 0, 0];
 
-/** Every test begins with new devices, and with a phone that has not seen the equalizer. */
-async function openAnew(code: string, patch = {}) {
+/** As on a phone that has not seen the equalizer. */
+function forgetAll(): void {
   for (const key of phone.storage.keys()) {
     if (/DATA:|DidShow|DEVICE_APP/.test(key)) phone.storage.remove(key);
   }
   forgetLibraries();
+}
+
+/** Every test begins with new devices, and with such a phone. */
+async function openAnew(code: string, patch = {}) {
+  forgetAll();
   phone.facilities.faults.storage = false;
   const bank = phone.device(code).state.eq.bank;
   const original = newRecord(modelByCode(code)).eq.banks[bank];
@@ -367,6 +372,19 @@ test('a parametric curve is no graphic one until the device has taken another', 
   await press('Next');
   expect(getCurrentScreenName()).toBe('EqualizerV2');
   expect(bankOf(device)?.freq[2]).toBe(1000);
+});
+
+test('on another phone, the graphic mode takes the parametric preset away with its name', async () => {
+  const device = await openParametric();
+  await press('Next');
+  await screen.unmount();
+  forgetAll();
+
+  await openEqualizer('OPA1');
+  expect(bankOf(device)?.name).toBe('Bass Boost');
+  await press('Next');
+  expect(getCurrentScreenName()).toBe('EqualizerV2');
+  expect(bankOf(device)).toMatchObject({ name: 'Original', gains: FLAT });
 });
 
 test('a value that waited when a write failed is never sent', async () => {

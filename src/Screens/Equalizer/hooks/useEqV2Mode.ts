@@ -33,6 +33,8 @@ export function useEqV2Mode() {
       // Together with the curve, from which the editors of the new mode begin.
       setEqMode(mode);
       await (reset ? EqFunc.resetParamsToOriginal() : resetToOriginalIfNeed(eqMode, mode));
+      // Each mode has a library of its own, and an editor would give the device the entry's name.
+      EqFunc.updateSelectedEq(null);
     });
     setEqMode(mode);
     return isDone;
