@@ -5,6 +5,7 @@ import { useAppTheme } from '../../Logics/Theme/Theme';
 import { logDebug } from '../../Utils/log';
 import { type BackButtonOption, useAndroidBackButton } from './useAndroidBackButton';
 import { type AppStateEvents, useAppState } from './useAppState';
+import { useHideSplashIfNeed } from './useHideSplashIfNeed';
 
 /**
  * Keep these functions the same from one drawing to the next (`useCallback`): a new one counts as
@@ -44,6 +45,7 @@ export function useScreenBase({
   useAndroidBackButton(backButtonOption);
   useNavigationEvents(navigationEvents);
   useAppState(appStateEvents);
+  useHideSplashIfNeed();
   useAppTheme('useScreenBase');
   useLanguage();
 }

@@ -18,7 +18,6 @@ import { DeviceHomeNotificationContents } from './DeviceHomeNotificationContents
 import { DeviceHomeSettingContents } from './DeviceHomeSettingContents';
 import { EndOfSupportDialog } from './EndOfSupportDialog';
 import { useCallingHome } from './useCallingHome';
-import { useHideSplashIfNeed } from './useHideSplashIfNeed';
 import { useSyncOnForeground } from './useSyncOnForeground';
 
 /** Follows the name by itself, so that a new one draws the title and not the screen. */
@@ -56,7 +55,6 @@ function useConnectionCount(): number {
 /** The app's main screen while a device is connected. */
 export function DeviceHomeScreen() {
   useScreenBase({ backButtonOption: { action: 'NONE' }, navigationEvents });
-  useHideSplashIfNeed();
   useShowDeviceLoading();
   useSyncOnForeground();
   useCallingHome();

@@ -7,7 +7,6 @@ import { OnboardingFunc } from '../../Logics/Onboarding/OnboardingFunc';
 import { replace } from '../../Utils/navigation';
 import { useDeviceName } from '../accessors/useDeviceName';
 import { useScreenParams } from '../Base/useScreenParams';
-import { useHideSplashIfNeed } from '../Home/useHideSplashIfNeed';
 import { DevicePicture } from '../StartFlow/DevicePicture';
 import { StartScreen } from '../StartFlow/StartScreen';
 import { Headline, OnboardingButtons, OnboardingDots, Paragraph, useOnboardingStep } from './parts';
@@ -20,7 +19,6 @@ function putOff(): void {
 /** Greets a device that connects for the first time. */
 export function OnboardingScreen() {
   useOnboardingStep();
-  useHideSplashIfNeed();
   const { testDevice } = useScreenParams('Onboarding');
   const name = useDeviceName();
   const side = useAppSize().width / 2;

@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { phone } from '../../Native/phone';
 import { sleep_promise } from '../../Utils/BackgroundTimer';
@@ -15,10 +16,11 @@ async function hideSplashIfNeed(): Promise<void> {
 
 /**
  * Android can bring the screens back to an app that is running in the background. The launch picture
- * then lies over the first screen, and no splash screen is there to take it away.
+ * then lies over whichever screen the device's status leads to, and no splash is there to take it away.
  */
 export function useHideSplashIfNeed(): void {
+  const { name } = useRoute();
   useEffect(() => {
-    hideSplashIfNeed().catch(logDebugError);
-  }, []);
+    if (name !== 'Splash') hideSplashIfNeed().catch(logDebugError);
+  }, [name]);
 }
