@@ -1,6 +1,6 @@
 /**
  * The excuses for a wrong cell. A slow device may take a change after the app has given it up, and miss
- * the question that follows. And the app asks what plays only once, after it has connected or a song begins.
+ * the question that follows.
  */
 import type { CommandTransport } from '../../../src/Transports/CommandTransport';
 import { operationsOf } from '../../testing/settings/operationsOf';
@@ -10,8 +10,6 @@ type Factory = typeof import('../../../src/Transports/createCommandTransport');
 
 /** No protocol numbers its replies: so long after a time-out, one may belong to the earlier request. */
 const LATE_MS = 3000;
-
-const OF_MUSIC = ['playing', 'track'];
 
 /** By the name of the operation with its arguments, when it has failed. */
 const failures = new WeakMap<CommandTransport, Map<string, number>>();
@@ -54,5 +52,5 @@ export function isUnanswered(cell: string, transport: CommandTransport): boolean
     (request) => request.split(' ')[0],
   );
   const isUnread = failed.some((name = '') => readsOf(cell).includes(name));
-  return isUnread && (OF_MUSIC.includes(cell) || failed.some((name) => name?.startsWith('set')));
+  return isUnread && failed.some((name) => name?.startsWith('set'));
 }

@@ -119,6 +119,14 @@ test('a track that begins while a slow device still tells the last one is read a
   });
 });
 
+test('a song that the device does not tell at first is asked for again', async () => {
+  const device = await connectAnew('ORB6');
+  device.fault({ missOnce: ['getPlayingMediaTitle', 'getPlayingMediaState'] });
+  device.change({ media: { playing: true, title: 'Second' } });
+  await wait(30_000);
+  expect(MediaInformationFunc.getRefInformation().title).toBe('Second');
+});
+
 test('music that the device has reported plays on, though the later check gets no answer', async () => {
   const device = await connectAnew('ORB6', { media: { playing: false } });
   await failureOf(MediaControlFunc.play(), 1000);

@@ -9,11 +9,12 @@ const BETWEEN_TRIES_MS = 3000;
  * For a question that nothing else would put again: a device that does not answer just now is asked until
  * it does, or has gone.
  */
-export async function untilAnswered(question: () => Promise<void>): Promise<void> {
+export async function untilAnswered(question: () => Promise<unknown>): Promise<void> {
   const device = getConnectedDevice();
   for (let tries = 1; ; tries += 1) {
     try {
-      return await question();
+      await question();
+      return;
     } catch (error) {
       if (tries === MOST_TRIES || !device || !isHeld(device)) throw error;
       logDebugError(error);

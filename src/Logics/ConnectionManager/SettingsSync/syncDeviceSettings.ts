@@ -3,6 +3,7 @@ import { BackgroundTimer, sleep_promise } from '../../../Utils/BackgroundTimer';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { getConnectedDevice, isHeld } from '../../ConnectedDevice/ConnectedDevice';
 import { loadDeviceAppSettings } from '../../ConnectedDevice/DeviceAppSettings';
+import { untilAnswered } from '../../DeviceSettings/untilAnswered';
 import { VoiceAssistantFunc } from '../../DeviceSettings/VoiceAssistant/VoiceAssistantFunc';
 import { VoiceAssistantKeySettingFunc } from '../../DeviceSettings/VoiceAssistantKeySetting/VoiceAssistantKeySettingFunc';
 import { ConnectionManagerFunc } from '../ConnectionManagerFunc';
@@ -31,7 +32,7 @@ async function runOrder(
   logDebug(`${name}: START`);
   try {
     await runSteps([() => device.transport.waitForIosPairing(pairingMs), ...steps], device);
-    for (const query of inBackground) query().catch(logDebugError);
+    for (const query of inBackground) untilAnswered(query).catch(logDebugError);
   } finally {
     logDebug(`${name}: END`);
   }

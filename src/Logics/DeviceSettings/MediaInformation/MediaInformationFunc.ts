@@ -6,6 +6,7 @@ import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { isFwUpdateCaptureMode } from '../../DeveloperSettings/DebugFlags';
 import { resetCell, setAsTold } from '../deviceCells';
 import { readSetting, readTogether } from '../settingAccess';
+import { untilAnswered } from '../untilAnswered';
 import { VolumeLevelFunc } from '../VolumeLevel/VolumeLevelFunc';
 import { IsPlayingMediaState, PlayingMediaInformationState } from './MediaInformationState';
 import { MediaInformationUtils } from './MediaInformationUtils';
@@ -66,7 +67,7 @@ async function onPlayingMediaChanged(trackChange = 0, playStatus = 0): Promise<v
   await sleep_promise(NEW_TRACK_MS);
   // A slow device is still asked about the track before, and the call would be dropped.
   while (trackChange !== 0 && reading) await sleep_promise(REST_MS);
-  await queryInformation();
+  await untilAnswered(queryInformation);
 }
 
 function init(): void {

@@ -4,6 +4,7 @@ import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { LeAudioMultipointFunc } from '../LeAudioMultipoint/LeAudioMultipointFunc';
 import { MediaInformationFunc } from '../MediaInformation/MediaInformationFunc';
 import { StreamingCodecFunc } from '../StreamingCodec/StreamingCodecFunc';
+import { untilAnswered } from '../untilAnswered';
 import { VolumeLevelFunc } from '../VolumeLevel/VolumeLevelFunc';
 import { pairedSources, queryPairedDeviceList } from './pairedSources';
 
@@ -14,7 +15,7 @@ async function readWhatPlays(): Promise<void> {
   await StreamingCodecFunc.query().catch(logDebugError);
   await VolumeLevelFunc.query().catch(logDebugError);
   await sleep_promise(1000);
-  await MediaInformationFunc.queryInformation().catch(logDebugError);
+  await untilAnswered(MediaInformationFunc.queryInformation).catch(logDebugError);
 }
 
 /** The device has turned to another source, of either list. */
