@@ -88,6 +88,41 @@ export function testOnboarding(): void {
     screen.getByText('Next');
   });
 
+  test.each(['while the question is open', 'before the next tap'])(
+    'a second source that comes by itself %s ends the step',
+    async (moment) => {
+      const device = phone.device('ORB6');
+      await connect('ORB6');
+      const [own, laptop] = device.state.sources;
+      if (!own || !laptop) throw new Error('The device knows no second source');
+      const bringLaptop = () =>
+        after(() => device.change({ sources: [own, { ...laptop, connected: laptop.profiles }] }));
+      await press('Configure Settings');
+      await press('Next');
+      if (moment === 'while the question is open') await bringLaptop();
+      await answer('Enable Multipoint', 5000);
+      if (moment === 'before the next tap') {
+        await bringLaptop();
+        await press('Add');
+      }
+      expect(getCurrentScreenName()).toBe('OnboardingMisplaceAlert');
+      device.change({ sources: [own, laptop] });
+    },
+  );
+
+  test('what is still to be set is that of the device, also when it connects during a call', async () => {
+    await connect('ORB6');
+    await press('Later');
+    const inCall = async (code: string) => {
+      phone.device(code).change({ call: { active: true } });
+      await connect(code);
+      phone.device(code).change({ call: { active: false } });
+      return stillToSet();
+    };
+    expect(await inCall('ORB8')).toEqual([]);
+    expect(await inCall('ORB6')).toEqual(['OnboardingMultipoint', 'OnboardingMisplaceAlert']);
+  });
+
   test('"Later" leads home for good, and what was put off is still to be set', async () => {
     await connect('ORB6');
     await press('Later');

@@ -23,7 +23,10 @@ const screensFollow = () => AppStatusFunc.getRefStatus() === AppStatus.ACTIVE;
 
 async function chooseHome(device: NkDevice): Promise<PlainRoute> {
   const isInCall = CallStateFunc.getRefCallIsActive();
-  if (device.modelInfo.isHs || isInCall) return 'DeviceHome';
+  if (device.modelInfo.isHs || isInCall) {
+    OnboardingFunc.recallShouldSetList();
+    return 'DeviceHome';
+  }
   if (needForceUpdate(device) && !(await enableUpdateForAllModel())) {
     logDebug('push to ForceFwUpdate');
     return 'ForceFwUpdate';

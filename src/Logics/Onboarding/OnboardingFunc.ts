@@ -54,6 +54,15 @@ async function initOnboardingList(device: NkDevice): Promise<readonly PlainRoute
   return pending;
 }
 
+/** For a device that gets no onboarding now: the last one's open settings must not count as its own. */
+function recallShouldSetList(): void {
+  const open = readRecord()?.filter(({ doneUserSetting }) => !doneUserSetting) ?? [];
+  getDefaultStore().set(
+    ShouldSetListState,
+    open.map(({ settingName }) => settingName),
+  );
+}
+
 function openFirstScreen(): void {
   if (pending[0]) navigate(pending[0]);
 }
@@ -72,6 +81,7 @@ function navigateNext(): void {
 
 export const OnboardingFunc = {
   initOnboardingList,
+  recallShouldSetList,
   openFirstScreen,
   navigateNext,
   saveShownAll: () => mark('isShown'),

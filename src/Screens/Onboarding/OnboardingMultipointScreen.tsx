@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { testId } from '../../Components/testId';
 import { messages } from '../../Localization/messages';
 import { showSettingErrorPopup } from '../../Logics/Alerts/Alerts';
@@ -29,6 +29,10 @@ export function OnboardingMultipointScreen() {
   const multipoint = useMultipointUseCase();
   const pairing = usePairingDialog(multipoint);
   const [isFirstPhase, setFirstPhase] = useState(true);
+  // Once multipoint is on, a known source may connect by itself, and while the question is open too.
+  const hasRoom = multipoint.canConnect && !multipoint.isDeviceListMax;
+  const latestHasRoom = useRef(hasRoom);
+  latestHasRoom.current = hasRoom;
 
   function skip(): void {
     if (!device) return;
@@ -43,12 +47,13 @@ export function OnboardingMultipointScreen() {
     OnboardingFunc.saveDoneUserSetting('OnboardingMultipoint');
     if (!(await confirmMultipoint(false))) return;
     await multipoint.setIsEnabled(true);
-    if (multipoint.isDeviceListMax || !multipoint.canConnect) skip();
-    else setFirstPhase(false);
+    if (latestHasRoom.current) setFirstPhase(false);
+    else skip();
   }
 
   function onPressDone(): void {
     if (isFirstPhase) enable().catch(showSettingErrorPopup);
+    else if (!hasRoom) skip();
     else pairing.start().catch(showConnectionError);
   }
 
