@@ -387,6 +387,28 @@ test('on another phone, the graphic mode takes the parametric preset away with i
   expect(bankOf(device)).toMatchObject({ name: 'Original', gains: FLAT });
 });
 
+test('a new name for the selected setting leaves its unsaved edits to be saved or undone', async () => {
+  const device = await openAnew('ORB6');
+  await press('Edit');
+  await dragKnob('1kHz', 1);
+  await saveAs('Mine');
+  await press('Edit');
+  await dragKnob('1kHz', 4);
+  await chooseInMenu('Edit Library');
+  await press('Change Name: Mine');
+  await enterName('Change Name', 'Ours');
+  await press('Done');
+  expect(bankOf(device)).toMatchObject({ name: 'Ours', gains: [0, 0, 2.5, 0, 0] });
+  expect(control('button', 'Undo')).toBeEnabled();
+  await press('Save');
+  await press('Save');
+  await answer('Replace');
+  expect(storedEntries('GEQ').at(-1)).toMatchObject({
+    name: 'Ours',
+    param: { gains: [0, 0, 2.5, 0, 0] },
+  });
+});
+
 test('a value that waited when a write failed is never sent', async () => {
   const device = await openAnew('ORB6');
   await press('Edit');

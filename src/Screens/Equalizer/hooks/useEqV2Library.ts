@@ -110,7 +110,8 @@ export function useEqV2Library(mode: EqMode) {
     const old = await library?.get(id);
     if (!old) return;
     await change((opened) => opened.update({ ...old, name }));
-    if (selectedEntity()?.id === id) EqFunc.updateSelectedEq({ ...old, name });
+    const selected = selectedEntity();
+    if (selected?.id === id) EqFunc.updateSelectedEq({ ...selected, name });
   }
 
   async function updateCustomizedEqEntities(entries: EqLibraryEntry[]): Promise<void> {

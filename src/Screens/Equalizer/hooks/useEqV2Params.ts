@@ -4,6 +4,7 @@ import { isSameCurve } from '../../../Logics/DeviceSettings/Equalizer/curves';
 import { EqFunc } from '../../../Logics/DeviceSettings/Equalizer/EqFunc';
 import type { EqParameter } from '../../../Models/EqParameter';
 import type { EqMode, EqV2Entity } from '../../../Models/Equalizer';
+import { deepCopy } from '../../../Utils/Converters';
 import { logDebugError } from '../../../Utils/log';
 import {
   useEqCurrentNickname,
@@ -47,14 +48,18 @@ export function useEqV2Params(mode: EqMode) {
     EqFunc.updateSelectedEq(null);
   }, [mode, clearHistory]);
 
-  // An entry that was chosen or renamed on any screen is the new starting point of all of them.
   useEffect(() => {
-    if (!selected) return;
-    if (selected.name !== EqFunc.getRefNickname()) {
+    if (selected && selected.name !== EqFunc.getRefNickname()) {
       EqFunc.mutateNickname(selected.name).catch(logDebugError);
     }
-    clearHistory();
-  }, [selected, clearHistory]);
+  }, [selected]);
+
+  // An entry that was chosen or saved on any screen is the new starting point of all of them. One that was
+  // only renamed has kept its curve, and the edits since are still unsaved.
+  const selectedParam = selected?.param;
+  useEffect(() => {
+    if (selectedParam) clearHistory();
+  }, [selectedParam, clearHistory]);
 
   /** False when edits are still on their way or another operation runs. */
   const guarded = async (steps: () => Promise<void>) =>
@@ -92,7 +97,7 @@ export function useEqV2Params(mode: EqMode) {
         writer.saveSoon();
         await EqFunc.bypass(false);
         // A copy, so that the same entry chosen again counts as a change.
-        EqFunc.updateSelectedEq({ ...entity });
+        EqFunc.updateSelectedEq(deepCopy(entity));
       }),
     );
 
