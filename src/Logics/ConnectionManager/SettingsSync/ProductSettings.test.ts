@@ -51,6 +51,14 @@ test('one record fills the cells of many features', async () => {
   expect(store.get(AutoPowerOffOnIdleState)).toEqual({ isEnabled: true, timeoutMin: 30 });
 });
 
+test('the bud that is away has no level', async () => {
+  await query([1, 1, 255, 60, 0, ...SHORTEST.slice(5)]);
+  expect(BatteryInfoFunc.getRefBatteryInfo()).toMatchObject({
+    primaryLevel: 60,
+    secondaryLevel: -1,
+  });
+});
+
 test.each([
   ['of a device that another app holds', [2, ...SHORTEST.slice(1)], 'ConnectionLimitError'],
   ['that was cut off', SHORTEST.slice(0, 20), 'Error'],

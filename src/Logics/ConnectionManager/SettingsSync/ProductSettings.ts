@@ -2,6 +2,7 @@ import { operations } from '../../../Transports/CommandTransport';
 import { byte2Hex, byte2Int8, byte2Uint16, int2Hex } from '../../../Utils/Converters';
 import { logDebug } from '../../../Utils/log';
 import { AutoPowerOffOnIdleState } from '../../DeviceSettings/AutoPowerOffOnIdle/AutoPowerOffOnIdleState';
+import { knownLevel } from '../../DeviceSettings/BatteryInfo/BatteryInfoFunc';
 import { BatteryInfoState } from '../../DeviceSettings/BatteryInfo/BatteryInfoState';
 import { BudsInfoState } from '../../DeviceSettings/BudsInfo/BudsInfoState';
 import { CallState } from '../../DeviceSettings/CallState/CallState';
@@ -45,7 +46,7 @@ function take(record: readonly number[]): void {
   rejectOtherApps(at(0));
 
   const isLeftPrimary = isOn(1);
-  const [right, left] = [at(2), at(3)];
+  const [right, left] = [knownLevel(at(2)), knownLevel(at(3))];
   setAsTold(BudsInfoState, {
     primaryBud: isLeftPrimary ? 'L' : 'R',
     isSecondaryConnected: isOn(4),

@@ -14,7 +14,7 @@ const store = getDefaultStore();
 const getRefBatteryInfo = () => store.get(BatteryInfoState);
 
 /** Devices report an unknown level as a number above 100. */
-const knownLevel = (level: number | undefined) =>
+export const knownLevel = (level: number | undefined) =>
   level !== undefined && level <= 100 ? level : -1;
 
 const reported = ({ lowBattState, slaveLevel, slaveLowBattState = 0 }: BatteryInfo) => ({
