@@ -75,6 +75,19 @@ test('there is one slot, which a cancel sets free', async () => {
   expect([await first, isDownloadable(), files.uris()]).toEqual([{ success: false }, true, []]);
 });
 
+test('a cancel sets the slot free also while a checksum is computed', async () => {
+  const { answerMs } = phone.pace;
+  const md5 = jest.spyOn(phone.port.files, 'md5');
+  phone.pace.answerMs = () => 1500;
+  const first = downloadFile(file);
+  while (md5.mock.calls.length === 0) await wait(100);
+  phone.pace.answerMs = answerMs;
+  const canceled = cancelDownloadFile();
+  expect(await within(2100, first)).toEqual({ success: false });
+  await canceled;
+  expect(isDownloadable()).toBe(true);
+});
+
 test.each([
   [{ name: '../../shared_prefs/x.bin' }, [`${DOCUMENTS}x.bin`]],
   [{ name: 'a/..' }, []],

@@ -57,7 +57,9 @@ async function getLatestVersionInfo(appCode: string): Promise<LatestVersionInfo>
 // The one slot for downloads
 
 let isDonwloading = false;
-/** `abandon` ends the wait for a job that does not answer its stop. */
+/** Somebody else needs the slot, or nobody the file. */
+let isCanceled = false;
+/** None while a file's checksum is computed. `abandon` ends the wait for a job that does not answer its stop. */
 let currentJob: { stop(): void; abandon(): void } | undefined;
 
 /** False when the slot was still taken after the longest wait. */
@@ -75,11 +77,12 @@ async function waitForDownloadable(longestMs = Infinity): Promise<boolean> {
 
 /** Returns when the slot is free, or the wait for it gave up. */
 async function cancelDownloadFile(): Promise<void> {
+  if (!isDonwloading) return;
+  isCanceled = true;
   const job = currentJob;
-  if (!job) return;
-  job.stop();
+  job?.stop();
   await waitForDownloadable(CANCEL_MS);
-  job.abandon();
+  job?.abandon();
 }
 
 /** Cancels the download when `expect` is not called again in time. */
@@ -106,22 +109,17 @@ function watchForStall() {
 
 /** True when the server has sent the whole file. */
 async function transfer({ url, size }: FwDownloadInfo, path: string): Promise<boolean> {
-  let isStopped = false;
   const watch = watchForStall();
   try {
     const job = phone().files.download(requireHttps(url), path, {
       onProgress: () => watch.expect(STALL_MS),
     });
     watch.expect(BEGIN_MS);
-    const stop = () => {
-      isStopped = true;
-      job.stop();
-    };
     const abandoned = new Promise<void>((abandon) => {
-      currentJob = { stop, abandon };
+      currentJob = { stop: job.stop, abandon };
     });
     const result = await Promise.race([job.result.catch(logDebugError), abandoned]);
-    if (!result || isStopped) return false;
+    if (!result || isCanceled) return false;
     logDebug(`status ${result.statusCode}, ${result.bytesWritten} of ${size} bytes`);
     return result.statusCode === 200;
   } finally {
@@ -145,6 +143,7 @@ async function download(info: FwDownloadInfo, path: string): Promise<DownloadRes
     return FAILED;
   }
   const digest = await getMd5(path);
+  if (isCanceled) return FAILED;
   if (digest === info.checksum) return { success: true, path };
   logError(`MD5 error, local: ${digest}, remote: ${info.checksum}`);
   return FAILED;
@@ -154,6 +153,7 @@ async function download(info: FwDownloadInfo, path: string): Promise<DownloadRes
 async function downloadFile(info: FwDownloadInfo, path?: string): Promise<DownloadResult> {
   if (isDonwloading) return FAILED;
   isDonwloading = true;
+  isCanceled = false;
   try {
     logDebug(`downloadFile: ${info.url}`);
     return await download(info, path ?? defaultPath(info.name));
