@@ -152,6 +152,21 @@ describe('the personalization', () => {
     expect(alertMessages()).toEqual(['Calibration cannot be started while talking on a call.']);
   });
 
+  test('goes on where quick hear-through has hidden it', async () => {
+    const device = await connectAnew('ORB8', record());
+    await render(<PersonalizeView isFirstStep onPressExitButton={jest.fn()} />);
+    await tap(START);
+    await tap(START, 2000);
+    for (const on of [true, false]) {
+      await after(() => device.change({ quickHearThrough: { on } }));
+    }
+    await tap(START);
+    await tap(START);
+    expect([alertMessages(), sees(/Do not move the headphones/)]).toEqual([[], true]);
+    await pass(25_000);
+    expect(sees('Personalization complete.')).toBe(true);
+  });
+
   test.each([
     [0, 'Close', ['OnboardingNcPersonalize']],
     [1, 'Done', []],

@@ -16,7 +16,7 @@ export function usePersonalization() {
   const [isOpen, setIsOpen] = useState(false);
   const [status, setStatus] = useState<PersonalizeStatus>('prepare');
   /** A run that was cancelled ends later, and must not move the dialog of the next one. */
-  const currentRun = useRef<object>(undefined);
+  const currentRun = useRef<{ isMeasuring: boolean }>(undefined);
   const isSuspended = useIsAmbienceSuspended();
   const reportFailure = useFailureReport();
   const close = () => setIsOpen(false);
@@ -25,15 +25,18 @@ export function usePersonalization() {
   }, [isSuspended]);
 
   async function quePersonalize(): Promise<void> {
-    const run = {};
+    setStatus('queuing');
+    // Its dialog had only been hidden.
+    if (currentRun.current?.isMeasuring) return;
+    const run = { isMeasuring: true };
     currentRun.current = run;
     const showAfter = async (ms: number, next: PersonalizeStatus) => {
       await sleep_promise(ms);
       if (currentRun.current === run) setStatus(next);
     };
 
-    setStatus('queuing');
     const [result, reason] = await outcomeOf(NcPersonalizeFunc.start);
+    run.isMeasuring = false;
     if (currentRun.current !== run) return;
     if (result === NcSystemResult.SUCCESS) {
       setStatus('complete');
