@@ -1,12 +1,13 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { DeviceRecord, Patch } from '../../../simulator/devices/DeviceRecord';
+import type { SimulatedDevice } from '../../../simulator/devices/SimulatedDevice';
 import { after } from '../../../simulator/testing/after';
 import { alertMessages, FAILED } from '../../../simulator/testing/observed';
 import { phone } from '../../../simulator/testing/phone';
 import { openScreen } from '../../../simulator/testing/screen';
 import { answer } from '../../../simulator/testing/user';
 import { getDeviceAppSetting } from '../../Logics/ConnectedDevice/DeviceAppSettings';
-import { getCurrentScreenName } from '../../Utils/navigation';
+import { getCurrentScreenName, popToTop } from '../../Utils/navigation';
 
 const { shown, faults } = phone.facilities;
 
@@ -135,6 +136,20 @@ describe('the editor', () => {
     await app.unmount();
     await openHome('LUN6');
     expect(cards()).toEqual(edited);
+  });
+
+  test.each<[string, (device: SimulatedDevice) => void]>([
+    ['a call', (device) => device.change({ call: { active: true } })],
+    ['a lost link', popToTop],
+  ])('%s that closes it loses no edit', async (_, close) => {
+    const { app, device } = await openHome('ORB8');
+    await press('button', 'Edit Display Items');
+    await press('button', 'Hide: Ambience Control');
+    await after(() => close(device), 5000);
+    expect(getCurrentScreenName()).not.toBe('HomeEdit');
+    await app.unmount();
+    await openHome('ORB8', { call: { active: false } });
+    expect(cards()).not.toContain('Ambience Control');
   });
 
   test('lets the user out when the storage fails, with the home as it was', async () => {

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Folding } from '../../../Components/Folding';
 import { HeaderTextButton } from '../../../Components/Header/HeaderTextButton';
 import { ScrollPage } from '../../../Components/ScrollPage';
@@ -38,7 +38,7 @@ async function store(cards: CardEntry[]): Promise<boolean> {
   }
 }
 
-/** Which cards the home shows, and their order. Saves when it is left. */
+/** Which cards the home shows, and their order. Saves when it is left, or closed by a call or a lost link. */
 export function HomeEditScreen() {
   const { reload } = useScreenParams('HomeEdit');
   const navigation = useNavigation();
@@ -47,13 +47,18 @@ export function HomeEditScreen() {
   const [cards, setCards] = useState(atStart);
   const isLeaving = useRef(false);
 
-  const saveAndLeave = async () => {
-    if (isLeaving.current) return;
+  const save = async () => {
+    if (isLeaving.current) return false;
     isLeaving.current = true;
     const isChanged = JSON.stringify(cards) !== JSON.stringify(atStart);
     if (isChanged && (await store(cards))) reload();
-    goBackSafe(navigation);
+    return true;
   };
+  const saveAndLeave = async () => {
+    if (await save()) goBackSafe(navigation);
+  };
+  const saveWhenClosed = useEffectEvent(() => void save());
+  useEffect(() => () => saveWhenClosed(), []);
   useScreenBase({ backButtonOption: { action: 'CUSTOM', customActionFunc: saveAndLeave } });
   useLayoutEffect(() =>
     navigation.setOptions({
