@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { ActionSheet } from '../../Components/ActionSheet';
 import { PressableOpacity } from '../../Components/Buttons/PressableOpacity';
@@ -28,6 +29,8 @@ export function DeviceHomeSettingContents() {
   const [isSheetShown, showSheet] = useState(false);
   const supportedLength = supportedFunctions(device).length;
   const canEdit = supportedLength >= EDITABLE_FROM;
+  // The sheet lies over every screen, also over the one that a call opens.
+  useFocusEffect(useCallback(() => () => showSheet(false), []));
 
   const edit = (method: 'button' | 'cardLongTap') => {
     showSheet(false);

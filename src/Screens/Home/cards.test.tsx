@@ -178,6 +178,18 @@ describe('the editor', () => {
   });
 });
 
+test('a call puts the sheet of a held card away', async () => {
+  const { device } = await openHome('ORB8', { call: { active: false } });
+  const touch = { persist() {}, nativeEvent: { pageX: 0, pageY: 0, timestamp: 0 } };
+  const title = screen.getByRole('heading', { name: 'Ambience Control' });
+  await after(() => fireEvent(title, 'responderGrant', touch));
+  screen.getByRole('button', { name: 'Close' });
+  await after(() => device.change({ call: { active: true } }));
+  expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
+  screen.getByText('Talking on a call');
+  await after(() => device.change({ call: { active: false } }));
+});
+
 test('a call leads to the calling home and back, also out of a change that holds the overlay', async () => {
   const { device } = await openHome('ORB8', { ambience: { mode: 0 } });
   await press('radio', 'Noise-Cancelling', 100);
