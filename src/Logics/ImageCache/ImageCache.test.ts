@@ -39,3 +39,13 @@ test("only the app's own files are deleted, and missing ones are forgotten", asy
   expect(files.uris()).toEqual(outside);
   expect(listed()).toEqual([]);
 });
+
+test('photos are found again after an update of the app on an iPhone', async () => {
+  const cacheOf = (id: string) =>
+    `file:///var/mobile/Containers/Data/Application/${id}/Library/Caches/`;
+  jest.replaceProperty(phone.port.files, 'cache', cacheOf('NEW-1'));
+  files.add(`${cacheOf('NEW-1')}left.png`);
+  phone.storage.set(KEY, JSON.stringify([`${cacheOf('OLD-1')}left.png`]));
+  await done(removeListedImageCache());
+  expect(files.uris()).not.toContain(`${cacheOf('NEW-1')}left.png`);
+});

@@ -28,7 +28,14 @@ export const addImageCachePath = (path?: string): Promise<void> =>
     logDebug(`ImageCache addImageCachePath:${text}`);
   });
 
-const toUri = (path: string) => (path.startsWith('file://') ? path : `file://${path}`);
+/** An update of the app moves all its files on an iPhone to a folder with another id. */
+const CONTAINER = /\/Containers\/Data\/Application\/[^/]+\//;
+
+function toUri(path: string): string {
+  const uri = path.startsWith('file://') ? path : `file://${path}`;
+  const [container = ''] = CONTAINER.exec(phone().files.cache) ?? [];
+  return container ? uri.replace(CONTAINER, container) : uri;
+}
 
 /** The list lies in a storage that others can write to, and must not reach a file of the user's. */
 const isOwnFile = (uri: string) =>
