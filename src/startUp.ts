@@ -36,9 +36,20 @@ provideLegalTexts(legalTexts);
 
 const soundscape = async () => (await import('./Logics/Soundscape/SoundscapeFunc')).SoundscapeFunc;
 
+/** Their names come in the app's language, and could not be had without a network. */
+function renewSoundscapes(): void {
+  soundscape().then(({ initAndSetupPlayer }) => initAndSetupPlayer(), logDebugError);
+}
+
 function onScreensReturned(): void {
   resetLanguage();
-  soundscape().then(({ initAndSetupPlayer }) => initAndSetupPlayer(), logDebugError);
+  renewSoundscapes();
+}
+
+/** What holds texts of its own beside the screens. */
+function onPhoneLanguageChanged(): void {
+  renewSoundscapes();
+  NotificationSetting.createOrUpdateAllChannels().catch(logDebugError);
 }
 
 const startSteps: StartStep[] = [
@@ -76,5 +87,5 @@ AppManagerFunc.provide({
 });
 phone().app.registerHeadlessTask('ConnectionHeadlessTask', ConnectionHeadlessTask);
 followAppearance();
-LanguageSettingFunc.followPhone();
+LanguageSettingFunc.followPhone(onPhoneLanguageChanged);
 followDevice();

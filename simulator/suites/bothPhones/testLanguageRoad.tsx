@@ -82,6 +82,10 @@ export function testLanguageRoad(articles: number): void {
     phone.setLanguages('de-DE');
     await after(() => phone.foreground());
     screen.getByText(catalogs.de.FU_CU_03);
+    screen.getByText('Sommerregen');
+    const channel = phone.facilities.shown.channels.get('norvek-foregroundservice');
+    const isAndroid = phone.os === 'android';
+    expect(channel?.name).toBe(isAndroid ? messages.NOTIFY_SETTING_CHANNEL_2 : undefined);
     await after(() => phone.background());
     phone.setLanguages('en-US');
     await after(() => phone.foreground());

@@ -1,5 +1,5 @@
 import { getDefaultStore } from 'jotai';
-import { LanguageCode, resetLanguage } from '../../Localization/messages';
+import { LanguageCode, language, resetLanguage } from '../../Localization/messages';
 import { phone } from '../../Native/phone';
 import { logDebugError } from '../../Utils/log';
 import { LanguageSettingState } from './LanguageSettingState';
@@ -25,9 +25,12 @@ const setSetting = (code: string) => {
 };
 
 /** Android goes on with the app when its user has changed the phone's language. */
-const followPhone = () => {
+const followPhone = (onChanged: () => void) => {
   phone().app.addListener((state) => {
-    if (state === 'active' && getRefLanguageSetting() === LanguageCode.Os) resetLanguage();
+    if (state !== 'active' || getRefLanguageSetting() !== LanguageCode.Os) return;
+    const before = language;
+    resetLanguage();
+    if (language !== before) onChanged();
   });
 };
 
