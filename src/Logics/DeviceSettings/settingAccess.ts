@@ -8,6 +8,7 @@ import { logDebug, logDebugError } from '../../Utils/log';
 import { getConnectedDevice, isHeld } from '../ConnectedDevice/ConnectedDevice';
 import { BudsInfoUtils } from '../DeviceUtils/BudsInfoUtils';
 import { ask, rereadOrTakeBack, type Tentative } from './deviceCells';
+import { askOn } from './untilAnswered';
 
 type SupportTest = (device: NkDevice) => boolean;
 export type ReplyOf<Name extends OperationName> = Awaited<ReturnType<DeviceOperations[Name]>>;
@@ -113,13 +114,14 @@ export async function changeSetting<Name extends OperationName>(
   } catch (error) {
     logDebugError(error);
     const undone = rereadOrTakeBack(reread, ...changes);
+    // A slow device may have taken the change all the same.
+    undone.catch(() => askOn(reread));
     if (failsAfterReread) await undone;
-    else undone.catch(logDebugError);
     throw error;
   }
   // Only the device knows which came last, the change or its own report.
   const isCertain = changes.map((change) => change.confirm()).every(Boolean);
-  if (!isCertain) reread().catch(logDebugError);
+  if (!isCertain) void askOn(reread);
   report?.();
   logDebug(line);
 }

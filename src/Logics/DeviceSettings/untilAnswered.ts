@@ -23,3 +23,12 @@ export async function untilAnswered(question: () => Promise<unknown>): Promise<v
     if (!isHeld(device)) return;
   }
 }
+
+/**
+ * For a question that follows a report or a failed change: the caller waits for one try only, and a device
+ * that does not answer just then is asked on.
+ */
+export const askOn = (question: () => Promise<void>): Promise<void> =>
+  new Promise((resolve) => {
+    untilAnswered(() => question().finally(resolve)).catch(logDebugError);
+  });

@@ -12,6 +12,7 @@ import { offers, primaryFirmware } from '../../DeviceUtils/DeviceUtils';
 import { type DeviceCell, setAsTold, tentatively } from '../deviceCells';
 import { QuickHearThroughIsOnState } from '../QuickHearThrough/QuickHearThroughState';
 import { changeSetting, readSetting } from '../settingAccess';
+import { askOn } from '../untilAnswered';
 import {
   AmbienceModeState,
   HearThroughLevelState,
@@ -132,5 +133,5 @@ export async function onAmbienceModeChangedV1(device: NkDevice, mode: number): P
   const before = store.get(AmbienceModeState);
   if (mode === AmbienceMode.QUICK_HEAR_THROUGH || !setAsTold(AmbienceModeState, mode)) return;
   logDebug(`onAmbienceModeChanged: ${before} => ${mode}`);
-  if (tellsOnlyCurrentLevel(device)) await getAmbienceModeV1(device);
+  if (tellsOnlyCurrentLevel(device)) await askOn(() => getAmbienceModeV1(device));
 }

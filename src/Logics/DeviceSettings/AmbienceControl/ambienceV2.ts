@@ -13,6 +13,7 @@ import { setAsTold, tentatively } from '../deviceCells';
 import { changeSetting, readSetting } from '../settingAccess';
 import { TalkThroughIsOnState } from '../TalkThrough/TalkThroughState';
 import { queryTalkThroughIsOn } from '../TalkThrough/talkThroughQuery';
+import { askOn } from '../untilAnswered';
 import { AmbienceModeState, HearThroughLevelState } from './AmbienceControlState';
 import { AmbienceControlUtils } from './AmbienceControlUtils';
 
@@ -84,7 +85,8 @@ export async function setAmbienceModeV2(
   else if (isRtk(device)) {
     const { rtk, rtkFromNoiseCancel } = LEVEL_READY_MS;
     await sleep_promise(before === NOISE_CANCEL ? rtkFromNoiseCancel : rtk);
-    await getHearThroughLevel();
+    // The device has taken the change, whether it answers now or not.
+    await askOn(getHearThroughLevel);
   }
 }
 
@@ -94,5 +96,5 @@ export async function onAmbienceModeChangedV2(_device: NkDevice, mode: number): 
   logDebug(`onAmbienceModeChanged: ${before} => ${mode}`);
   if (mode !== HEAR_THROUGH) return;
   await sleep_promise(LEVEL_READY_MS.atDevice);
-  await getHearThroughLevel();
+  await askOn(getHearThroughLevel);
 }

@@ -14,6 +14,7 @@ import { setAsTold } from '../deviceCells';
 import { EqFunc } from '../Equalizer/EqFunc';
 import { FirmwareVersionFunc } from '../FirmwareVersion/FirmwareVersionFunc';
 import { queryTalkThroughIsOn } from '../TalkThrough/talkThroughQuery';
+import { askOn } from '../untilAnswered';
 import { BudsInfoState } from './BudsInfoState';
 import { queryPrimaryBud, querySecondaryState } from './budsQueries';
 
@@ -21,12 +22,13 @@ type Query = () => Promise<void>;
 
 const SETTLE_MS = 1000;
 const SIDE_READS = 5;
+const REPORT_MS = 3000;
 
 const primaryBud = () => getDefaultStore().get(BudsInfoState).primaryBud;
 
 /** One that fails does not keep back the others. */
 async function readEach(...queries: Query[]): Promise<void> {
-  for (const query of queries) await query().catch(logDebugError);
+  for (const query of queries) await askOn(query);
 }
 
 export async function onSecondaryConnected(): Promise<void> {
@@ -39,6 +41,12 @@ export async function onSecondaryConnected(): Promise<void> {
 export const onSecondaryGone = () =>
   setAsTold(BatteryInfoState, (levels) => ({ ...levels, secondaryLevel: -1 }));
 
+/** A device may have reported the levels before it told of the swap. */
+async function readUnreportedLevels(): Promise<void> {
+  await sleep_promise(REPORT_MS);
+  if (BatteryInfoFunc.getRefBatteryInfo().primaryLevel < 0) await askOn(BatteryInfoFunc.query);
+}
+
 function onHandOverRtk(primary: number | undefined): void {
   const side = primary ? ('L' as const) : ('R' as const);
   if (primary === undefined || side === primaryBud()) return;
@@ -46,13 +54,14 @@ function onHandOverRtk(primary: number | undefined): void {
   if (isIOS()) return;
   setAsTold(BatteryInfoState, (levels) => ({ ...levels, primaryLevel: -1, secondaryLevel: -1 }));
   setAsTold(BudsInfoState, (buds) => ({ ...buds, primaryBud: side }));
+  void readUnreportedLevels();
 }
 
 /** These devices announce the swap before it is done, and do not name the new side. */
 async function readOnceSwapped(...queries: Query[]): Promise<void> {
   const before = primaryBud();
   for (let reads = 0; reads < SIDE_READS && getConnectedDevice(); reads += 1) {
-    await readEach(queryPrimaryBud);
+    await queryPrimaryBud().catch(logDebugError);
     if (primaryBud() !== before) return readEach(...queries);
     await sleep_promise(SETTLE_MS);
   }

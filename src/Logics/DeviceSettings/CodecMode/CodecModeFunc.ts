@@ -3,12 +3,13 @@ import type { NkDevice } from '../../../Models/NkDevice';
 import { CodecModeType } from '../../../Models/SoundTypes';
 import { operations } from '../../../Transports/CommandTransport';
 import { int2Hex } from '../../../Utils/Converters';
-import { logDebug, logDebugError } from '../../../Utils/log';
+import { logDebug } from '../../../Utils/log';
 import { isIOS } from '../../../Utils/Platform';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { resetCell, setAsTold, tentatively } from '../deviceCells';
 import { changeSetting, readSetting } from '../settingAccess';
+import { askOn } from '../untilAnswered';
 import { CodecModeState } from './CodecModeState';
 import { CodecModeUtils } from './CodecModeUtils';
 import {
@@ -64,7 +65,7 @@ const mutateNumber = (device: NkDevice, mode: number) =>
     [codecModeToFlt3Codec(mode, device.modelType)],
     {
       set: () => tentatively(CodecModeState, mode),
-      reread: () => queryNumber().catch(logDebugError),
+      reread: () => askOn(queryNumber),
       failsAfterReread: true,
       line: `setCodecMode: ${labelOf(mode)}`,
       report: () => report(mode),

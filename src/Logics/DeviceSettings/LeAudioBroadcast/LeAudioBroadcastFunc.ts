@@ -1,7 +1,7 @@
 import { operations } from '../../../Transports/CommandTransport';
-import { logDebugError } from '../../../Utils/log';
 import { asSwitch, deviceValue } from '../deviceSetting';
 import { LeAudioUtils } from '../LeAudio/LeAudioUtils';
+import { askOn } from '../untilAnswered';
 import { VolumeLevelFunc } from '../VolumeLevel/VolumeLevelFunc';
 import { LeaBroadcastState } from './LeAudioBroadcastState';
 
@@ -14,7 +14,7 @@ const { init, query, getRef } = deviceValue({
   fromDevice: asSwitch.fromDevice,
   describe: (isActive) => `isActive=${isActive}`,
   // A broadcast has a volume of its own.
-  onReported: () => void VolumeLevelFunc.query().catch(logDebugError),
+  onReported: () => void askOn(VolumeLevelFunc.query),
 });
 
 export const LeAudioBroadcastFunc = {

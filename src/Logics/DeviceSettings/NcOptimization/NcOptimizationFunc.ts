@@ -18,6 +18,7 @@ import { AmbienceControlUtils } from '../AmbienceControl/AmbienceControlUtils';
 import { Measurement, type Outcome, refusedStart } from '../AmbienceControl/measurement';
 import { setAsTold } from '../deviceCells';
 import { operationOf } from '../settingAccess';
+import { askOn } from '../untilAnswered';
 
 const store = getDefaultStore();
 
@@ -43,7 +44,7 @@ async function onNcOptimizationComplete(result: number = NcSystemResult.FAILED):
     holdAmbience();
   }
   await sleep_promise(REREAD_MS);
-  await AmbienceControlFunc.query().catch(logDebugError);
+  await askOn(AmbienceControlFunc.query);
   setOptimizedEvent(result, store.get(NoiseCancellingPresetState));
 }
 

@@ -1,7 +1,7 @@
 import { getDefaultStore } from 'jotai';
 import { operations } from '../../../Transports/CommandTransport';
 import { sleep_promise } from '../../../Utils/BackgroundTimer';
-import { logDebug, logDebugError } from '../../../Utils/log';
+import { logDebug } from '../../../Utils/log';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { DeviceLoadingFunc } from '../../DeivceLoading/DeviceLoadingFunc';
@@ -9,6 +9,7 @@ import { AmbienceControlFunc } from '../AmbienceControl/AmbienceControlFunc';
 import { AmbienceControlUtils } from '../AmbienceControl/AmbienceControlUtils';
 import { resetCell, setAsTold } from '../deviceCells';
 import { asNumber, deviceSetting } from '../deviceSetting';
+import { askOn } from '../untilAnswered';
 import {
   QuickHearThroughIsOnState,
   QuickHearThroughModeState,
@@ -25,7 +26,7 @@ function onQuickHearThroughStateChanged(state: number): void {
   const isOn = state !== 0;
   if (!setAsTold(QuickHearThroughIsOnState, isOn)) return;
   setAnalyticsLogEvent(analyticsEventType.setQuickHearThrough, isOn);
-  if (!isOn) AmbienceControlFunc.query().catch(logDebugError);
+  if (!isOn) void askOn(AmbienceControlFunc.query);
 }
 
 const common = { ...asNumber, isSupport: isSupportSetting };

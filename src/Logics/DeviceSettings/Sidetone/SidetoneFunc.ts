@@ -7,6 +7,7 @@ import { isHeld } from '../../ConnectedDevice/ConnectedDevice';
 import { DeviceLoadingFunc } from '../../DeivceLoading/DeviceLoadingFunc';
 import { resetCell, setAsTold } from '../deviceCells';
 import { readSetting, supportingDevice } from '../settingAccess';
+import { askOn } from '../untilAnswered';
 import { SidetoneState } from './SidetoneState';
 import { SidetoneUtils } from './SidetoneUtils';
 
@@ -37,7 +38,7 @@ async function mutate(state: number, gain: number): Promise<void> {
     if (isHeld(device)) setAsTold(SidetoneState, { state, gain });
   } catch (error) {
     logDebugError(error);
-    await query().catch(logDebugError);
+    await askOn(query);
     throw error;
   } finally {
     timers.clearTimeout(timer);

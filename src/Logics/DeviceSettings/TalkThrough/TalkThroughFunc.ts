@@ -1,13 +1,14 @@
 import { getDefaultStore } from 'jotai';
 import { operations } from '../../../Transports/CommandTransport';
 import { sleep_promise } from '../../../Utils/BackgroundTimer';
-import { logDebug, logDebugError } from '../../../Utils/log';
+import { logDebug } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { AmbienceControlFunc } from '../AmbienceControl/AmbienceControlFunc';
 import { CallStateFunc } from '../CallState/CallStateFunc';
 import { resetCell, setAsTold, tentatively } from '../deviceCells';
 import { asNumber, deviceSetting } from '../deviceSetting';
 import { changeSetting } from '../settingAccess';
+import { askOn } from '../untilAnswered';
 import {
   TalkThroughEqIndexState,
   TalkThroughIsOnState,
@@ -25,7 +26,7 @@ function onTalkThroughStateChanged(state: number): void {
   const isOn = state !== 0;
   logDebug(`onTalkThroughStateChanged ${isOn}`);
   setAsTold(TalkThroughIsOnState, isOn);
-  if (!isOn) sleep_promise(RETURN_MS).then(AmbienceControlFunc.query).catch(logDebugError);
+  if (!isOn) void sleep_promise(RETURN_MS).then(() => askOn(AmbienceControlFunc.query));
 }
 
 const eqIndex = deviceSetting({
