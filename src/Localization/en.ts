@@ -791,7 +791,7 @@ export const en = {
   RA_04: 'Supported Services',
   RA_05: 'Supported Services',
   RA_06: '360 Reality Audio is available with the following music services.',
-  RA_07: '* Usage fees and supported content vary by service.',
+  RA_07: '* Usage fees and supported content varies by service.',
   RA_08: 'Start Configuration',
   RA_09: 'Click here for more information on music services',
   RA_11: 'Measure Your Ear Shape',
