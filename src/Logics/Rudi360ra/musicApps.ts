@@ -34,8 +34,9 @@ export interface MusicAppLists {
 
 const info = Rudi360raInfo.instance;
 
+/** A phone's clock may have been ahead for a while: a list from the future would stay for good. */
 const isFresh = (stored: Date | undefined) =>
-  stored !== undefined && phone().timers.now() - stored.getTime() < FRESH_MS;
+  stored !== undefined && Math.abs(phone().timers.now() - stored.getTime()) < FRESH_MS;
 
 async function fetchList(key: string, path: string, handle: CancelSource): Promise<string> {
   await mkdir(SERVICE_LIST_DIR_PATH);

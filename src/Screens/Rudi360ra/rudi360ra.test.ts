@@ -152,8 +152,12 @@ describe('the list of music apps', () => {
     const later = jest.spyOn(phone.port.timers, 'now');
     later.mockImplementation(() => phone.clock.now() + 10_800_000);
     await comeBack();
-    later.mockRestore();
     expect(downloads()).toEqual([2, 2]);
+    // The clock was a day ahead, and has been set right.
+    later.mockImplementation(() => phone.clock.now() - 86_400_000);
+    await comeBack();
+    later.mockRestore();
+    expect(downloads()).toEqual([3, 3]);
   });
 
   test('an app is optimised for one model, and only while it is installed', async () => {
