@@ -63,6 +63,20 @@ test.each([
   },
 );
 
+test('low latency switched again while the audio link is away keeps the connection', async () => {
+  const device = await connectAnew('ORB6', { lowLatency: false, codec: { mode: AUTO } });
+  const statuses: string[] = [];
+  const stop = ConnectionStatusFunc.setOnStatusChanged((status) => statuses.push(status));
+  device.change({ lowLatency: true });
+  await wait(2000);
+  device.change({ lowLatency: false, codec: { mode: AUTO } });
+  await wait(700);
+  device.change({ lowLatency: true });
+  await wait(8000);
+  stop();
+  expect(statuses).toEqual(['PAUSED', 'SYNCHRONIZED']);
+});
+
 test('a change of the volume steps ends with the level in the new scale, and shuts out another', async () => {
   await connectAnew('ORB6', { volume: { steps: 0, level: 5 } });
   await failureOf(Promise.all([VolumeStepFunc.mutate(2), VolumeStepFunc.mutate(1)]), 50);

@@ -2,6 +2,7 @@ import { getDefaultStore } from 'jotai';
 import { DeviceModelType } from '../../../Models/ProductIds';
 import { operations } from '../../../Transports/CommandTransport';
 import { sleep_promise } from '../../../Utils/BackgroundTimer';
+import { latestRun } from '../../../Utils/latestRun';
 import { logDebugError } from '../../../Utils/log';
 import { setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
@@ -29,11 +30,22 @@ const dropsAudioLink = () => unsupportedCodec().length > 0;
 /** No report tells the codec that comes with a switch. */
 const followCodec = () => untilAnswered(CodecModeFunc.query).catch(logDebugError);
 
+const switches = latestRun();
+
+/** The device may be switched back before its audio link has returned: the last switch ends the pause. */
+async function duringPause(work: () => Promise<void>): Promise<void> {
+  const isLast = switches.begin();
+  ConnectionManagerFunc.pause();
+  try {
+    await work();
+  } finally {
+    if (isLast()) ConnectionManagerFunc.resume();
+  }
+}
+
 async function waitA2dpReconnectionIfNeed(): Promise<void> {
   if (!dropsAudioLink()) return;
-  ConnectionManagerFunc.pause();
-  await sleep_promise(RECONNECTION_MS);
-  ConnectionManagerFunc.resume();
+  await duringPause(() => sleep_promise(RECONNECTION_MS));
   await followCodec();
   await StreamingCodecFunc.query().catch(logDebugError);
 }
@@ -54,8 +66,7 @@ const setting = deviceSetting({
 
 async function mutateWithCodecChange(isOn: boolean): Promise<void> {
   const isStv2 = getConnectedDevice()?.modelType === DeviceModelType.NKP_STV2;
-  ConnectionManagerFunc.pause();
-  try {
+  await duringPause(async () => {
     await setting.mutate(isOn);
     await sleep_promise(isStv2 ? SETTLE_STV2_MS : SETTLE_MS);
     await CodecModeFunc.query().catch((error) => {
@@ -64,9 +75,7 @@ async function mutateWithCodecChange(isOn: boolean): Promise<void> {
     });
     await sleep_promise(STREAM_START_MS);
     await StreamingCodecFunc.query().catch(logDebugError);
-  } finally {
-    ConnectionManagerFunc.resume();
-  }
+  });
 }
 
 const mutate = (isOn: boolean) =>
