@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { testId } from '../../Components/testId';
 import { messages } from '../../Localization/messages';
 import { showSettingErrorPopup } from '../../Logics/Alerts/Alerts';
@@ -29,10 +29,11 @@ export function OnboardingMultipointScreen() {
   const multipoint = useMultipointUseCase();
   const pairing = usePairingDialog(multipoint);
   const [isFirstPhase, setFirstPhase] = useState(true);
-  // Once multipoint is on, a known source may connect by itself, and while the question is open too.
-  const hasRoom = multipoint.canConnect && !multipoint.isDeviceListMax;
-  const latestHasRoom = useRef(hasRoom);
-  latestHasRoom.current = hasRoom;
+
+  function hasRoom(): boolean {
+    const { canConnect, isDeviceListMax } = multipoint.roomNow();
+    return canConnect && !isDeviceListMax;
+  }
 
   function skip(): void {
     if (!device) return;
@@ -47,13 +48,13 @@ export function OnboardingMultipointScreen() {
     OnboardingFunc.saveDoneUserSetting('OnboardingMultipoint');
     if (!(await confirmMultipoint(false))) return;
     await multipoint.setIsEnabled(true);
-    if (latestHasRoom.current) setFirstPhase(false);
+    if (hasRoom()) setFirstPhase(false);
     else skip();
   }
 
   function onPressDone(): void {
     if (isFirstPhase) enable().catch(showSettingErrorPopup);
-    else if (!hasRoom) skip();
+    else if (!hasRoom()) skip();
     else pairing.start().catch(showConnectionError);
   }
 

@@ -146,6 +146,20 @@ describe('multipoint', () => {
     buttonOf('Car', 'Connect');
   });
 
+  test('waits for no new source when a known one has come under the question about a full list', async () => {
+    const others = [source('Car', 2), source('Tablet', 3)];
+    const { device } = await open('LUN6', [LAPTOP, ...others]);
+    await tap('Add');
+    const [own = PHONE] = device.state.sources;
+    await after(() => device.change({ sources: [own, CONNECTED, ...others] }), 500);
+    await answer('Automatically Delete One Device');
+    expect([alertTexts(), device.state.pairing]).toEqual([
+      [expect.stringContaining('two devices')],
+      false,
+    ]);
+    await answer('Close');
+  });
+
   test('takes no answer to a question from before a reconnection', async () => {
     const { device } = await open('LUN6', [LAPTOP, source('Car', 2), source('Tablet', 3)]);
     await tap('Add');

@@ -57,10 +57,11 @@ export function MultipointManagementScreen() {
 
   async function addSource(): Promise<void> {
     if (!isEnabled && !(await switchMultipoint())) return;
-    if (!canConnect) return showCannotConnect();
-    const deleter = multipoint.isDeviceListMax ? await askWhoDeletes() : 'device';
+    const { canConnect: hasRoom, isDeviceListMax } = multipoint.roomNow();
+    const deleter = hasRoom && isDeviceListMax ? await askWhoDeletes() : 'device';
     if (deleter === 'user') headerAction();
     if (deleter !== 'device') return;
+    if (!multipoint.roomNow().canConnect) return showCannotConnect();
     await pairing.start();
     setOpenKey(undefined);
   }

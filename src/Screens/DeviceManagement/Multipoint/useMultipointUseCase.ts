@@ -71,16 +71,23 @@ export function useMultipointUseCase() {
   const features = getConnectedDevice()?.modelInfo.supportFeatures;
   const connectedDeviceList = [...brEdr.connectedDeviceList, ...leAudio.connectedDeviceList];
   const canConnect = connectedDeviceList.length < MOST_CONNECTED;
+  const room = {
+    canConnect,
+    isDeviceListMax:
+      countOf(brEdr) >= (features?.multipointPairedDeviceMaxNum ?? USUAL_LIST_LENGTH) ||
+      countOf(leAudio) >= (features?.multipointBondedDeviceMaxNum ?? USUAL_LIST_LENGTH),
+  };
+  const latestRoom = useRef(room);
+  latestRoom.current = room;
   const kindOf = ({ connectionType }: MultipointDevice) =>
     connectionType === 'BrEdr' ? brEdr : leAudio;
 
   return {
     connectedDeviceList,
     knownDeviceList: [...brEdr.knownDeviceList, ...leAudio.knownDeviceList],
-    canConnect,
-    isDeviceListMax:
-      countOf(brEdr) >= (features?.multipointPairedDeviceMaxNum ?? USUAL_LIST_LENGTH) ||
-      countOf(leAudio) >= (features?.multipointBondedDeviceMaxNum ?? USUAL_LIST_LENGTH),
+    ...room,
+    /** For after a wait: a known source may have connected by itself, as soon as multipoint is on. */
+    roomNow: () => latestRoom.current,
     connect(source: MultipointDevice): Promise<void> {
       if (!canConnect) {
         logDebug(
