@@ -111,6 +111,16 @@ describe('in China', () => {
   );
 });
 
+test('the list opens no map once it was left', async () => {
+  await openList([record('LUN6')]);
+  const { answerMs } = phone.pace;
+  phone.pace.answerMs = () => 300;
+  await after(() => fireEvent.press(screen.getByRole('button', { name: /LUN6/ })), 50);
+  await after(() => phone.back(), 1000);
+  phone.pace.answerMs = answerMs;
+  expect(getCurrentScreenName()).toBe('Splash');
+});
+
 test('the list tells why nothing is recorded, and leads to the switch', async () => {
   await openList([]);
   screen.getByText('Your location information is not available.');

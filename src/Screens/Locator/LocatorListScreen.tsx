@@ -20,7 +20,7 @@ import { ProductLocatorFunc } from '../../Logics/ProductLocator/ProductLocatorFu
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { DEVICE_MODEL_INFO_LIST } from '../../Models/DeviceModelInfoList';
 import { logDebugError } from '../../Utils/log';
-import { navigate } from '../../Utils/navigation';
+import { navigate, useNavigation } from '../../Utils/navigation';
 import { isAndroid } from '../../Utils/Platform';
 import { useProductLocatorSetting } from '../accessors/useProductLocatorSetting';
 import { Page } from '../Base/Page';
@@ -53,6 +53,7 @@ function Picture({ deviceId, modelType }: ProductLocatorRecord) {
 
 /** Every device whose place the locator has saved. */
 export function LocatorListScreen() {
+  const navigation = useNavigation();
   const { isEnabled } = useProductLocatorSetting();
   const [isAuthorized, setAuthorized] = useState(true);
   const [hasCoordNotice, setCoordNotice] = useState(false);
@@ -71,6 +72,7 @@ export function LocatorListScreen() {
 
   const open = async (data: ProductLocatorRecord) => {
     const isAppleMap = await isNotSupportGoogleMap();
+    if (!navigation.isFocused()) return;
     if (!isAppleMap || !isAndroid()) navigate('LocatorMap', { data, isAppleMap });
     else if (DEVICE_MODEL_INFO_LIST.get(data.modelType)?.isTw) {
       setSelected(data);
