@@ -160,6 +160,21 @@ describe('multipoint', () => {
     await answer('Close');
   });
 
+  test('deletes no source from one bud alone, also when the other leaves under the question', async () => {
+    const { device } = await open('ORB6');
+    await edit();
+    await press(LAPTOP.name, 'Delete');
+    await after(() => device.change({ buds: { secondary: false } }), 500);
+    await answer('Delete', 2000);
+    expect(alertTexts()).toEqual([expect.stringContaining('L and R side')]);
+    await answer('Cancel');
+    await press(LAPTOP.name, 'Delete');
+    expect(alertTexts()).toEqual([expect.stringContaining('L and R side')]);
+    await answer('Cancel');
+    expect(device.state.sources).toHaveLength(2);
+    device.change({ buds: { secondary: true } });
+  });
+
   test('takes no answer to a question from before a reconnection', async () => {
     const { device } = await open('LUN6', [LAPTOP, source('Car', 2), source('Tablet', 3)]);
     await tap('Add');

@@ -27,6 +27,15 @@ function reportProfile(type: 'A2DP' | 'HFP', isOn: boolean): void {
   });
 }
 
+/** Some models take a source off both buds or off none. */
+function hasNeededBuds(): boolean {
+  const needsBoth =
+    getConnectedDevice()?.modelInfo.supportFeatures.disableRemovePairedDeviceOnSingleBud;
+  if (!needsBoth || BudsInfoFunc.getRefIsSecondaryConnected()) return true;
+  showErrorPopup(messages.ME_091);
+  return false;
+}
+
 export function sourceFlows(multipoint: MultipointUseCase) {
   /** Nothing when it cannot be told. */
   async function isThisPhone({ address }: MultipointDevice): Promise<boolean | undefined> {
@@ -77,14 +86,11 @@ export function sourceFlows(multipoint: MultipointUseCase) {
     },
 
     remove(source: MultipointDevice): void {
-      const needsBothBuds =
-        getConnectedDevice()?.modelInfo.supportFeatures.disableRemovePairedDeviceOnSingleBud;
-      if (needsBothBuds && !BudsInfoFunc.getRefIsSecondaryConnected())
-        showErrorPopup(messages.ME_091);
-      else
-        endLink(source, (isOwn) => confirmDeletion(source, isOwn), multipoint.unpair).catch(
-          logDebugError,
-        );
+      if (!hasNeededBuds()) return;
+      // A bud may be put away while the question is open.
+      const confirm = async (isOwn: boolean) =>
+        (await confirmDeletion(source, isOwn)) && hasNeededBuds();
+      endLink(source, confirm, multipoint.unpair).catch(logDebugError);
     },
   };
 }
