@@ -79,6 +79,8 @@ export function createFacilities(phone: PhoneCore, disk?: Disk) {
     /** The system's picture of the starting app, which the app itself takes away. */
     bootSplash: true,
     statusBar: 'dark' as 'light' | 'dark',
+    /** The phone does not lock itself. */
+    keptAwake: false,
     notifications: new Map<string, LocalNotification>(),
     channels: new Map<string, NotificationChannel>(),
     analytics: {
@@ -252,6 +254,9 @@ export function createFacilities(phone: PhoneCore, disk?: Disk) {
         show(() => {
           shown.statusBar = style;
         }),
+      keepAwake: (on) => {
+        shown.keptAwake = on;
+      },
     },
     alerts: {
       alert: (title, message, buttons = [{ text: 'OK' }], options: AlertOptions = {}) => {

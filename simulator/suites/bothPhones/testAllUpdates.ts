@@ -42,6 +42,7 @@ function expectAtRest(): void {
   expect(isAllClosed()).toBe(true);
   expect(ConnectionStatusFunc.getRefStatus()).not.toBe('PAUSED');
   expect(FwUpdateServiceStatusFunc.getRef()).not.toBe(FwUpdateServiceStatus.UPDATING);
+  expect(phone.facilities.shown.keptAwake).toBe(false);
 }
 
 /** The same for each kind of phone. */
@@ -152,6 +153,7 @@ export function testAllUpdates(): void {
     const before = device.state.firmware.primary;
     device.fault({ abortFails: true });
     await runUpdate(device, ' 20%');
+    expect(phone.facilities.shown.keptAwake).toBe(true);
     expect(await press('Cancel')).toBe(true);
     expect((await follow(device)).join()).not.toContain(FAILED);
     expectAtRest();

@@ -1,4 +1,4 @@
-// Made by tools/licences, which `npm run fix` runs. Fingerprint 2124379e68321c62
+// Made by tools/licences, which `npm run fix` runs. Fingerprint 41c639b422003d6f
 export const ossLicense: string = `
 
 Open source licenses

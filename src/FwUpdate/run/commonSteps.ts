@@ -20,6 +20,7 @@ import {
 } from '../../Logics/SupportContents/deviceSupport';
 import type { DeviceModelInfo } from '../../Models/DeviceModelInfo';
 import type { NkDevice } from '../../Models/NkDevice';
+import { phone } from '../../Native/phone';
 import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { logDebug, logDebugError, maskAddresses } from '../../Utils/log';
 import { popTo } from '../../Utils/navigation';
@@ -44,13 +45,18 @@ export async function withLoading(work: () => Promise<unknown>): Promise<void> {
 
 // The connection
 
-/** From here on the device may drop its link without the app leaving its screen. */
+/**
+ * From here on the device may drop its link without the app leaving its screen. Which stays lit: on a
+ * phone that locks itself after a minute, a transfer of half an hour may never end.
+ */
 export function pauseConnection(): void {
+  phone().window.keepAwake(true);
   ConnectionManagerFunc.pause();
   BackgroundConnectionFuncAndroid.pause();
 }
 
 export async function resumeConnection(): Promise<void> {
+  phone().window.keepAwake(false);
   ConnectionManagerFunc.resume();
   await sleep_promise(100);
   BackgroundConnectionFuncAndroid.resume();

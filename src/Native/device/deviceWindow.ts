@@ -2,7 +2,11 @@ import mitt from 'mitt';
 import { useLayoutEffect } from 'react';
 import { Dimensions, StatusBar } from 'react-native';
 import { initialWindowMetrics, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { logDebugError } from '../../Utils/log';
 import type { PhoneWindow } from '../facilities/Window';
+
+/** Development builds hold the library's own tag all the time. */
+const AWAKE_TAG = 'norvek';
 
 const events = mitt<{ bars: undefined }>();
 let insets = initialWindowMetrics?.insets ?? { top: 0, bottom: 0 };
@@ -35,4 +39,12 @@ export const deviceWindow: PhoneWindow = {
   },
   setStatusBar: (style) =>
     StatusBar.setBarStyle(style === 'light' ? 'light-content' : 'dark-content'),
+  keepAwake(on) {
+    import('expo-keep-awake')
+      .then(({ activateKeepAwakeAsync, deactivateKeepAwake }) =>
+        on ? activateKeepAwakeAsync(AWAKE_TAG) : deactivateKeepAwake(AWAKE_TAG),
+      )
+      // Android refuses without a screen, which then needs no light.
+      .catch(logDebugError);
+  },
 };

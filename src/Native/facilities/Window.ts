@@ -13,4 +13,6 @@ export interface PhoneWindow {
   addListener(listener: () => void): Subscription;
   /** 'light': light letters, for a dark background. */
   setStatusBar(style: 'light' | 'dark'): void;
+  /** While it is on, the phone does not lock itself for want of a touch. */
+  keepAwake(on: boolean): void;
 }
