@@ -89,6 +89,7 @@ function offerOfSystem(run: Run): Offer | undefined {
     return { cover, moves: [...buttons, ...(alert.cancelable ? backKey(run) : [])] };
   }
   // Android's overlay is a dialog of its own, which keeps the back key from the app.
+  if (shown.bootSplash) return { cover: 'the launch picture', moves: [] };
   return shown.loading ? { cover: 'the loading overlay', moves: [] } : undefined;
 }
 

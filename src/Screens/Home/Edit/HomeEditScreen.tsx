@@ -58,7 +58,10 @@ export function HomeEditScreen() {
     if (await save()) goBackSafe(navigation);
   };
   const saveWhenClosed = useEffectEvent(() => void save());
-  useEffect(() => () => saveWhenClosed(), []);
+  useEffect(() => {
+    isLeaving.current = false;
+    return () => saveWhenClosed();
+  }, []);
   useScreenBase({ backButtonOption: { action: 'CUSTOM', customActionFunc: saveAndLeave } });
   useLayoutEffect(() =>
     navigation.setOptions({
