@@ -7,15 +7,7 @@ import { getCalendars, getLocales } from 'expo-localization';
 import { addNetworkStateListener, getNetworkStateAsync } from 'expo-network';
 import * as ExpoNotifications from 'expo-notifications';
 import * as SplashScreen from 'expo-splash-screen';
-import {
-  Alert,
-  Appearance,
-  AppRegistry,
-  AppState,
-  BackHandler,
-  Linking,
-  Platform,
-} from 'react-native';
+import { Appearance, AppRegistry, AppState, BackHandler, Linking, Platform } from 'react-native';
 import { check, openSettings, type Permission, request } from 'react-native-permissions';
 import type { AppState as AppStateName } from '../facilities/AppLifecycle';
 import type {
@@ -24,8 +16,8 @@ import type {
   Notifications,
 } from '../facilities/Notifications';
 import type { Phone } from '../phone';
-import { androidAlerts } from './androidAlerts';
 import { DeviceOverlay } from './DeviceOverlay';
+import { deviceAlerts } from './deviceAlerts';
 import { deviceFiles, pickDocument } from './deviceFiles';
 import { deviceGeolocation, deviceMaps } from './deviceLocation';
 import { deviceCamera, devicePictures, shareFile } from './devicePictures';
@@ -187,7 +179,7 @@ export function devicePhone(): Phone {
       timeZone: getCalendars()[0]?.timeZone ?? 'UTC',
     },
     window: deviceWindow,
-    alerts: isIOS ? Alert : androidAlerts(),
+    alerts: deviceAlerts(),
     backKey: {
       addHandler: (handler) => BackHandler.addEventListener('hardwareBackPress', handler),
     },

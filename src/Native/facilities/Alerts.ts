@@ -13,6 +13,9 @@ export interface AlertOptions {
 
 /** The system's own alerts; several may stand over one another. */
 export interface Alerts {
-  /** Without a screen of the app the alert is lost: some phones throw then, others tell nobody. */
+  /**
+   * An alert that comes while the app is away shows when it is back. Without a screen to come back to it
+   * may be lost: some phones throw then, others tell nobody.
+   */
   alert(title: string, message: string, buttons?: AlertButton[], options?: AlertOptions): void;
 }
