@@ -6,7 +6,7 @@ import { showSystemAlert } from '../../Utils/systemAlert';
 import { texts } from './updateMessages';
 
 function askYesOrNo(question: string): Promise<boolean | null> {
-  // Android drops the alert of an app in the background, and nobody would ever answer.
+  // The alert would wait for the user's return, and the update with it.
   if (isAndroid() && !isAppInForeground()) return Promise.resolve(null);
   return new Promise<boolean>((answer) =>
     showSystemAlert(
