@@ -84,7 +84,9 @@ describe('the calculation', () => {
     await tap('Cancel', 200);
     await tap('Calibration Start', 6000);
     expect([sees(/^The photos will be sent/), sees(FAILED)]).toEqual([true, false]);
+    expect(shown.keptAwake).toBe(true);
     await pass(15_000);
+    expect(shown.keptAwake).toBe(false);
     expect([sees('Measurement complete.'), requestsFor(CALLS['Profile download'])]).toEqual([
       true,
       1,

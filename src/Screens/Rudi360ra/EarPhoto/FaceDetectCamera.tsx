@@ -9,6 +9,7 @@ import { EarSide } from '../../../Logics/Rudi360ra/EarSide';
 import { alert_01, black, white } from '../../../Logics/Theme/colors';
 import type { Face } from '../../../Native/facilities/Camera';
 import { phone } from '../../../Native/phone';
+import { useKeepAwakeWhile } from '../../Base/useKeepAwakeWhile';
 import { Body, mirrored } from '../parts';
 import { checkIsFront, directionOf } from './checkIsFront';
 import { PhaseLayout } from './PhaseLayout';
@@ -49,6 +50,7 @@ export function FaceDetectCamera({ side, setBlockBack, onSnapComplete }: Props) 
   const isLeft = side === EarSide.LEFT;
 
   useEffect(() => setBlockBack(isSnapping), [isSnapping, setBlockBack]);
+  useKeepAwakeWhile(true);
 
   const ear = isLeft ? 'leftEar' : 'rightEar';
   const preview = (

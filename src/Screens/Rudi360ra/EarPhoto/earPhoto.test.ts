@@ -44,9 +44,10 @@ describe('the camera', () => {
     await pass(2000);
     await back();
     screen.getByText('Now capturing. Move your head to the left.');
+    expect(shown.keptAwake).toBe(true);
     expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
     await pass(6000);
-    expect(screen.getAllByRole('radio')).toHaveLength(5);
+    expect([screen.getAllByRole('radio').length, shown.keptAwake]).toEqual([5, false]);
     expect(new Set(photoFiles().map((uri) => String(files.get(uri)))).size).toBe(5);
   });
 

@@ -5,6 +5,7 @@ import { HRTF_FILE_PATH } from '../../../Logics/Rudi360ra/locations';
 import { describeError, isCancellation } from '../../../Logics/Rudi360ra/Rudi360raError';
 import { phone } from '../../../Native/phone';
 import { logDebug, logDebugError } from '../../../Utils/log';
+import { useKeepAwakeWhile } from '../../Base/useKeepAwakeWhile';
 import { useCancelSource } from './useCancelSource';
 
 /** The calculation of the user's profile. Without a country the service is asked for it. */
@@ -14,6 +15,7 @@ export function use360raHrtf(country?: string) {
   const source = useCancelSource();
   /** A cancelled run is no longer the one here, and its end changes nothing. */
   const running = useRef<symbol>(undefined);
+  useKeepAwakeWhile(isInProgress);
 
   useFocusEffect(
     useCallback(() => {
