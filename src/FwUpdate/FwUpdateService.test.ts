@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { takeOut } from '../../simulator/devices/update/singleBuds';
 import { after } from '../../simulator/testing/after';
 import { launchApp } from '../../simulator/testing/app';
@@ -90,6 +90,19 @@ test('a flipped byte reaches no device, on the way or in the stored file', async
   await follow(device, 'Failed to update');
   await follow(device);
   expect(callsOf('startUpgrade')).toEqual([]);
+});
+
+test('a download that fails says so, and can be tried again', async () => {
+  await openApp('LUN6');
+  internet.faults.set('.bin', 404);
+  await pressBar();
+  await press('Yes');
+  const notice = () => screen.queryByText('Download failed.');
+  // Animations take no time here, so that it is gone at once.
+  for (let ms = 0; ms < 2000 && !notice(); ms += 5) await act(() => wait(5));
+  expect(notice()).not.toBeNull();
+  await pass(400);
+  expect([notice(), barButton()]).toEqual([null, 'Download']);
 });
 
 test.each(['question', 'download'])(

@@ -1,9 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { AutoScrollText } from '../../Components/AutoScrollText';
 import { FunctionTextButton } from '../../Components/Buttons/FunctionTextButton';
 import { Text } from '../../Components/Text';
+import { type ToastHandle, ToastObject } from '../../Components/ToastObject';
 import { testId } from '../../Components/testId';
 import { execFwUpdateService, FwUpdateService } from '../../FwUpdate/FwUpdateService';
 import { CautionAlertIconSvg } from '../../Icons';
@@ -12,9 +13,12 @@ import { showLeaModeFwUpdateError } from '../../Logics/Alerts/Alerts';
 import { getConnectedDevice } from '../../Logics/ConnectedDevice/ConnectedDevice';
 import { isFwUpdateCaptureMode } from '../../Logics/DeveloperSettings/DebugFlags';
 import { canFwUpdate } from '../../Logics/DeviceUtils/DeviceUtils';
+import { FwUpdateServiceStatusFunc } from '../../Logics/FwUpdate/FwUpdateServiceStatus/FwUpdateServiceStatusFunc';
 import { FwUpdateServiceStatus } from '../../Logics/FwUpdate/FwUpdateServiceStatus/FwUpdateServiceStatusState';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { BackgroundTimer, sleep_promise } from '../../Utils/BackgroundTimer';
+import { FwUpdateNetworkErrorEvent } from '../../Utils/Constants';
+import { eventBus } from '../../Utils/events';
 import { logDebugError } from '../../Utils/log';
 import { useFwUpdateServiceStatus } from '../accessors/useFwUpdateServiceStatus';
 import { useLeaMode } from '../accessors/useLeaMode';
@@ -57,8 +61,24 @@ function useFwUpdateService(): void {
   useEffect(() => () => FwUpdateService.stop(), []);
 }
 
+/** Tells of a failed download, which the bar would just offer again. A check that fails was nobody's wish. */
+function useDownloadFailure() {
+  const toast = useRef<ToastHandle>(null);
+  useFocusEffect(
+    useCallback(() => {
+      const onNetworkError = () => {
+        if (FwUpdateServiceStatusFunc.getRef() === DOWNLOADING) toast.current?.show();
+      };
+      eventBus.on(FwUpdateNetworkErrorEvent, onNetworkError);
+      return () => eventBus.off(FwUpdateNetworkErrorEvent, onNetworkError);
+    }, []),
+  );
+  return toast;
+}
+
 export function FirmwareUpdateNotificationBar() {
   useFwUpdateService();
+  const failure = useDownloadFailure();
   useCaptureDemonstration();
   const status = useFwUpdateServiceStatus();
   const isLeaMode = useLeaMode();
@@ -73,31 +93,34 @@ export function FirmwareUpdateNotificationBar() {
   };
 
   return (
-    <NotificationBar isShown={hasButton || status === DOWNLOADING}>
-      <View style={styles.icon}>
-        <CautionAlertIconSvg size={16} />
-      </View>
-      {hasButton ? (
-        <>
-          <AutoScrollText
-            text={isUpdatable ? messages.ME_FW_51 : messages.ME_FW_01}
-            style={styles.marquee}
-            textStyle={styles.text}
-            center={false}
-          />
-          <FunctionTextButton
-            type="secondaryLowTone"
-            title={isUpdatable ? messages.BU_15 : messages.BU_16}
-            width={100}
-            fontsize={13}
-            testId={testId.fwUpdate}
-            onPress={onPress}
-          />
-        </>
-      ) : (
-        <Text style={barStyles.text}>{messages.ME_FW_02}</Text>
-      )}
-    </NotificationBar>
+    <>
+      <ToastObject ref={failure} text={messages.ME_096} />
+      <NotificationBar isShown={hasButton || status === DOWNLOADING}>
+        <View style={styles.icon}>
+          <CautionAlertIconSvg size={16} />
+        </View>
+        {hasButton ? (
+          <>
+            <AutoScrollText
+              text={isUpdatable ? messages.ME_FW_51 : messages.ME_FW_01}
+              style={styles.marquee}
+              textStyle={styles.text}
+              center={false}
+            />
+            <FunctionTextButton
+              type="secondaryLowTone"
+              title={isUpdatable ? messages.BU_15 : messages.BU_16}
+              width={100}
+              fontsize={13}
+              testId={testId.fwUpdate}
+              onPress={onPress}
+            />
+          </>
+        ) : (
+          <Text style={barStyles.text}>{messages.ME_FW_02}</Text>
+        )}
+      </NotificationBar>
+    </>
   );
 }
 
