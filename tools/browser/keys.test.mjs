@@ -1,5 +1,5 @@
 import { test } from 'node:test';
-import { restart } from './acts.mjs';
+import { restart, untilSeen } from './acts.mjs';
 import { byId, openHome } from './phonePage.mjs';
 
 const shown = (page, text) => page.getByText(text, { exact: true }).filter({ visible: true });
@@ -60,4 +60,19 @@ test('LUN6 comes back from Google Assistant with its button taken', async (t) =>
   await page.getByRole('button', { name: /Finish the set-up/ }).click();
   await page.getByRole('radio', { name: 'Rch', checked: true }).waitFor();
   await page.getByRole('switch', { name: 'Google Assistant', checked: true }).waitFor();
+});
+
+test('the settings of the keys come back into sight from the end of their preview', async (t) => {
+  const page = await openHome(t, 'device=LUN3&panel=0', { width: 360, height: 560 });
+  await openFromMenu(page, 'Key Assign');
+  await page.getByRole('button', { name: 'Confirm Settings' }).click();
+  await shown(page, 'Music Controls Only').waitFor({ state: 'hidden' });
+  await byId(page, 'ScrollView').evaluate((area) => {
+    area.scrollTop = area.scrollHeight;
+  });
+  await page.getByRole('button', { name: 'Configure Settings' }).click();
+  await untilSeen([shown(page, 'Music Controls Only')], ([row]) => {
+    const { top } = row.getBoundingClientRect();
+    return row.contains(document.elementFromPoint(60, top + 5));
+  });
 });

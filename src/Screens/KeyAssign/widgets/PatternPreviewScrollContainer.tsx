@@ -38,16 +38,17 @@ export function PatternPreviewScrollContainer({
       area.current?.scrollTo({ y: 0, animated: true });
       return;
     }
+    // They unfold at the top, where the end of a long preview would leave them out of sight.
+    if (!showsSettings) area.current?.scrollTo({ y: 0, animated: false });
     setDisplay(showsSettings ? 'preview only' : 'settings');
   }
 
-  function follow(offset: number): void {
-    if (display !== 'preview only') {
-      setDisplay(offset > OPTION_HEIGHT * childrenItemsCount ? 'scrolled past' : 'settings');
-    } else if (offset < PULLED_DOWN) {
-      press();
-    }
-  }
+  // From the latest state: the last move of a list may be told only after a tap.
+  const follow = (offset: number): void =>
+    setDisplay((latest) => {
+      if (latest === 'preview only') return offset < PULLED_DOWN ? 'settings' : latest;
+      return offset > OPTION_HEIGHT * childrenItemsCount ? 'scrolled past' : 'settings';
+    });
 
   return (
     <ScrollView
