@@ -4,6 +4,7 @@ import { testId } from '../../Components/testId';
 import { messages } from '../../Localization/messages';
 import { showSettingErrorPopup } from '../../Logics/Alerts/Alerts';
 import { logAnalyticsEvent } from '../../Logics/Analytics/logAnalyticsEvent';
+import { linkCheck } from '../../Logics/ConnectedDevice/ConnectedDevice';
 import { KeyAssignSettingsFunc } from '../../Logics/DeviceSettings/KeyAssignSettings/KeyAssignSettingsFunc';
 import { BudId, KeyTypeId } from '../../Models/KeyTypes';
 import {
@@ -62,7 +63,10 @@ export function Lun6KeyAssignScreen() {
   async function switchMethod(): Promise<void> {
     if (isCustom && !keySettingsMatchForPattern(KeyAssignSettingsFunc.getRefKeyAssignSettings())) {
       if (!(await confirmReset(messages.ME_203_01))) return;
+      const isSameLink = linkCheck();
       await reset();
+      // A lost link ends it without an error, and the keys then follow no pattern.
+      if (!isSameLink()) return;
     }
     const next = isCustom ? PATTERN : FULL_CUSTOM;
     setIsSwitching(true);

@@ -12,6 +12,7 @@ import {
 import { alertMessages, FAILED } from '../../../../simulator/testing/observed';
 import { phone } from '../../../../simulator/testing/phone';
 import { answer, flip, isOn } from '../../../../simulator/testing/user';
+import { KeyAssignMethod, storedMethod } from '../keyAssignMethod';
 
 const SWAP = 'Switch Between Right and Left';
 const MUSIC_ONLY = 'Music Controls Only';
@@ -128,6 +129,18 @@ describe('LUN6', () => {
     ]);
     expect(shownTexts()).toContain('Button R | Selected | 1.5 sec | Quick Hear-Through');
     expect(phone.facilities.shown.loading).toBe(false);
+  });
+
+  test('a link lost in the middle of that reset leaves the method', async () => {
+    const device = await openFromMenu('Key Assign', 'LUN6', {
+      keys: { assigned: { '0/1': [{ state: 0, operation: 0, function: 2 }] } },
+    });
+    await tap('Close');
+    await chooseInMenu('Pattern Selection Mode');
+    device.fault({ delayMs: 400 });
+    await answer('Reset', 500);
+    await after(() => phone.unlink('LUN6'), SILENCE_MS);
+    expect([takeKeyWrites().length, storedMethod()]).toEqual([2, KeyAssignMethod.FULL_CUSTOM]);
   });
 
   test('with failing storage the first guide closes and the method changes', async () => {
