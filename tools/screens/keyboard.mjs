@@ -25,8 +25,9 @@ function endRound({ before, places, reached, note }) {
   document.removeEventListener('focusin', note);
   document.activeElement.blur();
   before.focus({ preventScroll: true, focusVisible: false });
+  // Not by scrollTo: a list has the kit's own, which takes its time.
   for (const [view, left, top] of places) {
-    if (view.scrollLeft !== left || view.scrollTop !== top) view.scrollTo(left, top);
+    Object.assign(view, { scrollLeft: left, scrollTop: top });
   }
 
   const dialog = [...document.querySelectorAll('.app [aria-modal="true"]')].at(-1);
