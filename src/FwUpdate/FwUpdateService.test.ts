@@ -106,7 +106,7 @@ test('a download that fails says so, and can be tried again', async () => {
 });
 
 test.each(['question', 'download'])(
-  'a device that leaves during its %s leaves nothing to the next',
+  'a device that leaves during its %s leaves nothing to the next, which gets its own offer',
   async (step) => {
     await openApp('LUN6');
     await pressBar();
@@ -123,10 +123,6 @@ test.each(['question', 'download'])(
     await untilConnected();
     await press('Yes');
     await pass(25_000);
-    expect(barButton()).toBeUndefined();
-
-    await after(() => phone.background());
-    await after(() => phone.foreground(), 3000);
     await runUpdate(next);
     expect(next.state).toMatchObject({ firmware: { primary: 0x1014 }, foreignFiles: [] });
   },

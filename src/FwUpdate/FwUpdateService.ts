@@ -57,6 +57,8 @@ interface Run {
 let current: Run | undefined;
 /** A request performs its step, and others do nothing. Also past a `stop`: its question may still be open. */
 let isBlocking = false;
+/** Gets its check after the step of an earlier run, which goes on past a short loss of the link. */
+let waiting: Run | undefined;
 
 function assertCurrent(run: Run): void {
   if (run !== current) throw new Error('FwUpdateService is not running');
@@ -79,6 +81,9 @@ async function alone(step: () => Promise<void>): Promise<void> {
   isBlocking = true;
   await step().catch(logDebugError);
   isBlocking = false;
+  const run = waiting;
+  waiting = undefined;
+  if (run && run === current) await requestVersionCheck();
 }
 
 async function withDialog(run: Run, steps: (dialogId: number) => Promise<void>): Promise<void> {
@@ -187,7 +192,9 @@ async function requestVersionCheck(): Promise<void> {
   const run = runOrLog();
   if (!run) return;
   if (status() === NO_NEED_UPDATE) logDebug('FW version is latest');
-  if (status() === IDLE) await alone(() => check(run));
+  if (status() !== IDLE) return;
+  if (isBlocking) waiting = run;
+  await alone(() => check(run));
 }
 
 async function requestDownloadCfm(): Promise<void> {
