@@ -145,8 +145,14 @@ describe('the editor', () => {
     const { app, device } = await openHome('ORB8');
     await press('button', 'Edit Display Items');
     await press('button', 'Hide: Ambience Control');
-    await after(() => close(device), 5000);
+    // Before it has slid away, when another device's settings may have come.
+    await after(() => close(device), 100);
     expect(getCurrentScreenName()).not.toBe('HomeEdit');
+    expect(getDeviceAppSetting('homeSettingCardEnabledState')).toContainEqual({
+      function: 'AmbienceControl',
+      isEnabled: false,
+    });
+    await after(() => {}, 3000);
     await app.unmount();
     await openHome('ORB8', { call: { active: false } });
     expect(cards()).not.toContain('Ambience Control');

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Folding } from '../../../Components/Folding';
 import { HeaderTextButton } from '../../../Components/Header/HeaderTextButton';
 import { ScrollPage } from '../../../Components/ScrollPage';
@@ -43,25 +44,25 @@ export function HomeEditScreen() {
   const { reload } = useScreenParams('HomeEdit');
   const navigation = useNavigation();
   const device = useConnectedDevice();
-  const [atStart] = useState(() => cardEntries(device));
-  const [cards, setCards] = useState(atStart);
+  const [cards, setCards] = useState(() => cardEntries(device));
+  const saved = useRef(JSON.stringify(cards));
   const isLeaving = useRef(false);
 
   const save = async () => {
-    if (isLeaving.current) return false;
-    isLeaving.current = true;
-    const isChanged = JSON.stringify(cards) !== JSON.stringify(atStart);
-    if (isChanged && (await store(cards))) reload();
-    return true;
+    const edited = JSON.stringify(cards);
+    if (edited === saved.current) return;
+    saved.current = edited;
+    if (await store(cards)) reload();
   };
   const saveAndLeave = async () => {
-    if (await save()) goBackSafe(navigation);
+    if (isLeaving.current) return;
+    isLeaving.current = true;
+    await save();
+    goBackSafe(navigation);
   };
+  // At once, and not when it has slid away: the next device's settings may be the current ones by then.
   const saveWhenClosed = useEffectEvent(() => void save());
-  useEffect(() => {
-    isLeaving.current = false;
-    return () => saveWhenClosed();
-  }, []);
+  useFocusEffect(useCallback(() => () => saveWhenClosed(), []));
   useScreenBase({ backButtonOption: { action: 'CUSTOM', customActionFunc: saveAndLeave } });
   useLayoutEffect(() =>
     navigation.setOptions({
