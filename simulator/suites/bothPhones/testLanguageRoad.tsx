@@ -58,7 +58,7 @@ export function testLanguageRoad(articles: number): void {
     await choose('de');
     expect(
       shownTexts()
-        .join()
+        .join('\n')
         .match(/^§ \d+ \(/gm),
     ).toHaveLength(articles);
     await choose('os');

@@ -14,6 +14,7 @@ import {
 import { black } from '../../Logics/Theme/colors';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { isImageSourcePropType } from '../../Utils/Converters';
+import { LongText } from '../LongText';
 import { Text } from '../Text';
 import { useAppSize } from '../useAppSize';
 import { DialogTitleId } from './DialogView';
@@ -95,7 +96,9 @@ export function DialogScrollTextContent({ text, textStyle, scrollViewStyle }: Sc
       persistentScrollbar
       style={[styles.scrollText, { height: height / 2 }, scrollViewStyle]}
     >
-      <DialogMessage message={text} textStyle={textStyle} />
+      <View style={styles.block}>
+        <LongText text={text} style={[styles.text, textStyle]} />
+      </View>
     </ScrollView>
   );
 }

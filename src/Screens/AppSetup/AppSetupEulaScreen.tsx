@@ -1,5 +1,5 @@
 import { ScrollView } from 'react-native';
-import { Text } from '../../Components/Text';
+import { LongText } from '../../Components/LongText';
 import { testId } from '../../Components/testId';
 import { platformEula } from '../../Content/Legal/LegalTexts';
 import { language, messages } from '../../Localization/messages';
@@ -13,7 +13,7 @@ import { texts } from './texts';
 export const AppSetupEulaScreen = ({ navigateNext }: StepProps) => (
   <StepPage testId={testId.appSetupEula} header={<TermsHeader title={messages.FU_UT_07} />}>
     <ScrollView contentContainerStyle={styles.terms}>
-      <Text style={texts.legal}>{platformEula.data[language]}</Text>
+      <LongText text={platformEula.data[language]} style={texts.legal} />
     </ScrollView>
     <StepButton title={messages.BU_02} onPress={navigateNext} />
   </StepPage>

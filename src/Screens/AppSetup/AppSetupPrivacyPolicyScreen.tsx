@@ -1,4 +1,5 @@
 import { ScrollView, View } from 'react-native';
+import { LongText } from '../../Components/LongText';
 import { Text } from '../../Components/Text';
 import { testId } from '../../Components/testId';
 import { messages } from '../../Localization/messages';
@@ -22,7 +23,7 @@ export const AppSetupPrivacyPolicyScreen = ({ navigateNext, subTitleText }: Prop
     <View style={styles.frame}>
       <Text style={styles.subTitle}>{subTitleText || messages.ME_111_01}</Text>
       <ScrollView contentContainerStyle={styles.policy}>
-        <Text style={texts.legal}>{messages.PRIVACY_POLICY}</Text>
+        <LongText text={messages.PRIVACY_POLICY} style={texts.legal} />
       </ScrollView>
     </View>
     <StepButton title={messages.BU_22} onPress={navigateNext} />

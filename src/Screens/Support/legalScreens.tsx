@@ -1,5 +1,6 @@
+import { View } from 'react-native';
+import { LongText } from '../../Components/LongText';
 import { ScrollPage } from '../../Components/ScrollPage';
-import { Text } from '../../Components/Text';
 import { ContentsManager } from '../../Content/ContentsManager';
 import { language, messages } from '../../Localization/messages';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
@@ -9,7 +10,9 @@ import { useScreenBase } from '../Base/useScreenBase';
 const LegalText = ({ title, text }: { title: string; text: string }) => (
   <Page title={title}>
     <ScrollPage>
-      <Text style={styles.text}>{text}</Text>
+      <View style={styles.page}>
+        <LongText text={text} style={styles.text} />
+      </View>
     </ScrollPage>
   </Page>
 );
@@ -25,5 +28,6 @@ export function PrivacyPolicyTextScreen() {
 }
 
 const styles = EStyleSheetWrapper.create({
-  text: { margin: 20, fontSize: 14, lineHeight: 21, color: '$textPrimary' },
+  page: { padding: 20 },
+  text: { fontSize: 14, lineHeight: 21, color: '$textPrimary' },
 });

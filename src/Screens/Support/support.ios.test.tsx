@@ -4,14 +4,13 @@ import { after } from '../../../simulator/testing/after';
 import { openMenu, tap, tapId } from '../../../simulator/testing/areas/menu';
 import { phone } from '../../../simulator/testing/phone';
 import { ContentsManager } from '../../Content/ContentsManager';
-import { EulaTexts } from '../../Content/Legal/LegalTexts';
 import { getCurrentScreenName } from '../../Utils/navigation';
 
 test('the licence is that of the iPhone, and earbuds that come meanwhile wait for the menu to close', async () => {
   await openMenu();
   await tap('Software EULA');
   await after(() => phone.link('LUN6'), 20_000);
-  screen.getByText(EulaTexts.ios.data.en);
+  screen.getByText(/Apple/);
   await tapId('Back');
   await tapId('Close');
   await after(() => {}, 20_000);
