@@ -128,6 +128,13 @@ test.each(['question', 'download'])(
   },
 );
 
+test('DAR6 is offered its update once both buds are out of their case', async () => {
+  const device = await openApp('DAR6', { buds: { secondary: false } });
+  expect(barButton()).toBeUndefined();
+  await after(() => device.change({ buds: { secondary: true } }), 5000);
+  expect(barButton()).toBe('Download');
+});
+
 test('a lost device takes its dialog with it', async () => {
   const device = await openApp('LUN6');
   await runUpdate(device, 'Caution');

@@ -1,4 +1,5 @@
 /** Carries the connected device's update from the question whether there is one to the end of its run. */
+import { getDefaultStore } from 'jotai';
 import { getConnectedDevice } from '../Logics/ConnectedDevice/ConnectedDevice';
 import {
   getDeviceAppSetting,
@@ -7,6 +8,7 @@ import {
 import { ConnectionManagerFunc } from '../Logics/ConnectionManager/ConnectionManagerFunc';
 import { BatteryInfoUtils } from '../Logics/DeviceSettings/BatteryInfo/BatteryInfoUtils';
 import { FirmwareVersionFunc } from '../Logics/DeviceSettings/FirmwareVersion/FirmwareVersionFunc';
+import { FirmwareVersionState } from '../Logics/DeviceSettings/FirmwareVersion/FirmwareVersionState';
 import { supportFwUpdateV2 } from '../Logics/DeviceUtils/DeviceUtils';
 import { FwUpdateServiceStatusFunc } from '../Logics/FwUpdate/FwUpdateServiceStatus/FwUpdateServiceStatusFunc';
 import { FwUpdateServiceStatus } from '../Logics/FwUpdate/FwUpdateServiceStatus/FwUpdateServiceStatusState';
@@ -48,7 +50,8 @@ interface Offer {
  */
 interface Run {
   device: NkDevice;
-  unsubscribe: () => void;
+  /** The functions that end them. */
+  subscriptions: ReadonlyArray<() => void>;
   offer?: Offer;
   dialogId?: number;
   sequence?: FwUpdateSequence;
@@ -218,16 +221,26 @@ function removeUpdateFileIfNeed(): void {
   unawaited(FwLocalFile.removeAll(current.device.modelInfo.modelName));
 }
 
+/** A pair of which one bud was away could not tell whether it needs an update: its check has come to no end. */
+function checkOnceBothAreThere(): void {
+  if (status() !== VERSION_CHECKING || isBlocking || !FirmwareVersionFunc.getRefSecondary()) return;
+  FwUpdateServiceStatusFunc.init();
+  requestVersionCheck().catch(logDebugError);
+}
+
 async function start(): Promise<void> {
   if (current) throw new Error('FwUpdateService is already running');
   const device = getConnectedDevice();
   if (!device) throw new Error('device is disconnected');
   logDebug('FwUpdateService start');
-  const unsubscribe = ConnectionManagerFunc.setOnDisconnected(() => {
-    logDebug('FwUpdateService: onDisconnected -> dialog.dismissAndRelease');
-    stop();
-  });
-  const run: Run = { device, unsubscribe };
+  const subscriptions = [
+    ConnectionManagerFunc.setOnDisconnected(() => {
+      logDebug('FwUpdateService: onDisconnected -> dialog.dismissAndRelease');
+      stop();
+    }),
+    getDefaultStore().sub(FirmwareVersionState, checkOnceBothAreThere),
+  ];
+  const run: Run = { device, subscriptions };
   current = run;
   if (!supportFwUpdateV2(device)) {
     await withDialog(run, (dialogId) => checkBootModeForV1(device, dialogId)).catch(logDebugError);
@@ -241,9 +254,9 @@ async function start(): Promise<void> {
 function stop(): void {
   if (!current) return;
   logDebug('FwUpdateService stop');
-  const { unsubscribe, dialogId, sequence } = current;
+  const { subscriptions, dialogId, sequence } = current;
   current = undefined;
-  unsubscribe();
+  for (const end of subscriptions) end();
   setOfferedUpdate(undefined);
   FwUpdateServiceStatusFunc.init();
   if (dialogId !== undefined) unawaited(releaseDialog(dialogId));
