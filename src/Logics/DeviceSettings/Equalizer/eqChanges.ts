@@ -11,7 +11,7 @@ import { incrementAppReviewCounter } from '../../AppReview/AppReview';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { tentatively } from '../deviceCells';
 import { changeSetting } from '../settingAccess';
-import { isSameCurve, noteHeldCurve } from './curves';
+import { isSameCurve, latestHeldCurve, noteHeldCurve } from './curves';
 import {
   EqAppParameterIdState,
   EqCurrentBankState,
@@ -146,10 +146,13 @@ export function updateSelectedEq(entity: EqV2Entity | null): void {
 /** Selects the entry that has the name and the curve of the device's equalizer, and shows its own values. */
 export function selectPlaying(entries: readonly EqV2Entity[]): void {
   const [name, param] = [getRefNickname(), getRefCurrentParam()];
-  const playing = entries.find((entry) => entry.name === name && isSameCurve(entry.param, param));
+  // A curve that the device has yet to take does not play.
+  const isCertain = isSameCurve(latestHeldCurve() ?? param, param);
+  const playing =
+    isCertain && entries.find((entry) => entry.name === name && isSameCurve(entry.param, param));
   if (playing) {
     noteHeldCurve(playing.param);
     storeParams(getRefCurrentBank(), param);
   }
-  updateSelectedEq(playing ?? null);
+  updateSelectedEq(playing || null);
 }

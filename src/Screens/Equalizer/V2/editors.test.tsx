@@ -409,6 +409,22 @@ test('a new name for the selected setting leaves its unsaved edits to be saved o
   });
 });
 
+test('a call in the middle of an edit leaves it to be saved or discarded afterwards', async () => {
+  const device = await openAnew('ORB8');
+  await press('Next');
+  await press('Edit');
+  await dragKnob('1kHz', 4);
+  for (const active of [true, false]) await after(() => device.change({ call: { active } }), 2000);
+  expect(getCurrentScreenName()).toBe('DeviceHome');
+  expect(bankOf(device)?.gains[2]).toBe(1);
+
+  await press(/: Equalizer$/);
+  expect(control('button', 'Save')).toBeEnabled();
+  await press('Back');
+  await answer('Discard');
+  expect(bankOf(device)).toMatchObject({ name: 'Bass Boost', gains: [4.5, -3, -1, 0, 1.5] });
+});
+
 test('a value that waited when a write failed is never sent', async () => {
   const device = await openAnew('ORB6');
   await press('Edit');

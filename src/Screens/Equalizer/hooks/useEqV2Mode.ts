@@ -30,11 +30,11 @@ export function useEqV2Mode() {
     saveDeviceAppSetting('eqV2Mode', mode).catch(logDebugError);
     const isDone = await doFuncWithLoading(async () => {
       await paramWriter().drop();
+      // Each mode has a library of its own, and the editors of the new one would begin from this entry.
+      EqFunc.updateSelectedEq(null);
       // Together with the curve, from which the editors of the new mode begin.
       setEqMode(mode);
       await (reset ? EqFunc.resetParamsToOriginal() : resetToOriginalIfNeed(eqMode, mode));
-      // Each mode has a library of its own, and an editor would give the device the entry's name.
-      EqFunc.updateSelectedEq(null);
     });
     setEqMode(mode);
     return isDone;

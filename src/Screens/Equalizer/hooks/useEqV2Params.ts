@@ -34,11 +34,14 @@ export function useEqV2Params(mode: EqMode) {
   const { resetHistory, ...history } = useHistory(baseline, HISTORY_CAPACITY, isSameCurve);
   const { needShowLoading, doFuncWithLoading, doNextWithLoading } = useShowLoading(usualPause);
 
-  const clearHistory = useCallback(() => {
-    const param = EqFunc.getRefCurrentParam();
-    setBaseline(param);
-    resetHistory(param);
-  }, [resetHistory]);
+  const startFrom = useCallback(
+    (param: EqParameter) => {
+      setBaseline(param);
+      resetHistory(param);
+    },
+    [resetHistory],
+  );
+  const clearHistory = useCallback(() => startFrom(EqFunc.getRefCurrentParam()), [startFrom]);
 
   const lastMode = useRef(mode);
   useEffect(() => {
@@ -54,12 +57,14 @@ export function useEqV2Params(mode: EqMode) {
     }
   }, [selected]);
 
-  // An entry that was chosen or saved on any screen is the new starting point of all of them. One that was
-  // only renamed has kept its curve, and the edits since are still unsaved.
+  // An entry that was chosen or saved on any screen is the new starting point of all of them. What differs
+  // from it are unsaved edits: of an editor that a call has closed, or made before the entry was renamed.
   const selectedParam = selected?.param;
   useEffect(() => {
-    if (selectedParam) clearHistory();
-  }, [selectedParam, clearHistory]);
+    if (!selectedParam) return;
+    const current = EqFunc.getRefCurrentParam();
+    startFrom(isSameCurve(selectedParam, current) ? current : selectedParam);
+  }, [selectedParam, startFrom]);
 
   /** False when edits are still on their way or another operation runs. */
   const guarded = async (steps: () => Promise<void>) =>
