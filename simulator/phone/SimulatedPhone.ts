@@ -135,6 +135,7 @@ export class SimulatedPhone implements PhoneCore {
     afterMs = 0,
   ): void {
     this.later(() => {
+      this.facilities.wake();
       for (const listener of [...(this.eventListeners.get(`${module}.${event}`) ?? [])]) {
         listener(payload as never);
       }
@@ -194,7 +195,9 @@ export class SimulatedPhone implements PhoneCore {
         return (...args: unknown[]) => {
           this.calls.push({ module: name, method, args });
           try {
-            return member.apply(target, args);
+            const result: unknown = member.apply(target, args);
+            if (result instanceof Promise) result.then(this.facilities.wake, () => {});
+            return result;
           } catch (error) {
             this.callErrors.push(error);
             throw error;

@@ -126,14 +126,28 @@ export function createFacilities(phone: PhoneCore, disk?: Disk) {
 
   const appStates = listeners<AppState>();
   let appState: AppState = 'active';
-  /** The script timers of an Android app stand still while it is in the background. */
+  /** How long an iPhone lets an app in the background run. */
+  const AWAKE_MS = 10_000;
+  let awakeUntil = 0;
+  /** In the background, an Android app's script timers stand still, and an iPhone's whole app. */
   const { timers, goOn } = appTimers(
     clock,
-    () => state.os === 'android' && appState === 'background',
+    () => appState === 'background' && (state.os === 'android' || clock.now() > awakeUntil),
   );
+  /** What comes over Bluetooth wakes an iPhone's app, and finds timers that have long been due. */
+  const wake = () => {
+    if (state.os !== 'ios' || appState !== 'background') return;
+    const slept = clock.now() > awakeUntil;
+    awakeUntil = clock.now() + AWAKE_MS;
+    if (slept) goOn();
+  };
   const setAppState = (next: AppState) => {
+    // An iPhone first takes the touches, then the screen.
+    if (state.os === 'ios' && appState === 'active' && next === 'background')
+      setAppState('inactive');
     const isNew = next !== appState;
     appState = next;
+    awakeUntil = clock.now() + AWAKE_MS;
     shown.inFront = undefined;
     if (isNew) appStates.call(next);
     phone.changed();
@@ -172,7 +186,7 @@ export function createFacilities(phone: PhoneCore, disk?: Disk) {
   const permissionStatus = (permission: string): PermissionStatus =>
     state.permissions[permission] ?? 'denied';
 
-  /** The app goes to the background while a dialog of the system is open. */
+  /** While a dialog of the system is open, Android has the app in the background, an iPhone behind it. */
   function ask(permission: string): Promise<PermissionStatus> {
     const refusals = permissionStatus(permission);
     if (refusals === 'granted' || refusals === 'blocked' || refusals === 'unavailable') {
@@ -196,7 +210,7 @@ export function createFacilities(phone: PhoneCore, disk?: Disk) {
       const dialog: SystemDialog = { id: newId(), permission, answer };
       clock.setTimeout(() => {
         shown.asking = true;
-        setAppState('background');
+        setAppState(isAndroid ? 'background' : 'inactive');
         const { permissionAnswer } = state;
         if (permissionAnswer === 'ask') show(() => shown.dialogs.push(dialog));
         else clock.setTimeout(() => answer(permissionAnswer === 'allow'), 50);
@@ -411,6 +425,7 @@ export function createFacilities(phone: PhoneCore, disk?: Disk) {
     permissionStatus,
     decide,
     setAppState,
+    wake,
     listenerCount: () =>
       [appStates, appearances, windows, internet.changes].reduce(
         (sum, { count }) => sum + count(),
