@@ -6,7 +6,7 @@ import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { isFwUpdateCaptureMode } from '../../DeveloperSettings/DebugFlags';
 import { resetCell, setAsTold } from '../deviceCells';
 import { readSetting, readTogether } from '../settingAccess';
-import { untilAnswered } from '../untilAnswered';
+import { askOn, untilAnswered } from '../untilAnswered';
 import { VolumeLevelFunc } from '../VolumeLevel/VolumeLevelFunc';
 import { IsPlayingMediaState, PlayingMediaInformationState } from './MediaInformationState';
 import { MediaInformationUtils } from './MediaInformationUtils';
@@ -62,7 +62,7 @@ async function onPlayingMediaChanged(trackChange = 0, playStatus = 0): Promise<v
   logDebug(`_onPlayingMediaChanged: trackChange=${trackChange}, playStatus=${playStatus}`);
   setAsTold(IsPlayingMediaState, playStatus !== 0);
   // Each source has a volume of its own, and the device does not tell when another one takes over.
-  await VolumeLevelFunc.query().catch(logDebugError);
+  await askOn(VolumeLevelFunc.query);
   if (trackChange === 0 && playStatus === 0) return;
   await sleep_promise(NEW_TRACK_MS);
   // A slow device is still asked about the track before, and the call would be dropped.

@@ -1,21 +1,20 @@
 import { sleep_promise } from '../../../Utils/BackgroundTimer';
-import { logDebugError } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { LeAudioMultipointFunc } from '../LeAudioMultipoint/LeAudioMultipointFunc';
 import { MediaInformationFunc } from '../MediaInformation/MediaInformationFunc';
 import { StreamingCodecFunc } from '../StreamingCodec/StreamingCodecFunc';
-import { untilAnswered } from '../untilAnswered';
+import { askOn } from '../untilAnswered';
 import { VolumeLevelFunc } from '../VolumeLevel/VolumeLevelFunc';
 import { pairedSources, queryPairedDeviceList } from './pairedSources';
 
 /** The new source tells the device what it plays only bit by bit. */
 async function readWhatPlays(): Promise<void> {
   await sleep_promise(1500);
-  await MediaInformationFunc.queryInformation().catch(logDebugError);
-  await StreamingCodecFunc.query().catch(logDebugError);
-  await VolumeLevelFunc.query().catch(logDebugError);
+  await askOn(MediaInformationFunc.queryInformation);
+  await askOn(StreamingCodecFunc.query);
+  await askOn(VolumeLevelFunc.query);
   await sleep_promise(1000);
-  await untilAnswered(MediaInformationFunc.queryInformation).catch(logDebugError);
+  await askOn(MediaInformationFunc.queryInformation);
 }
 
 /** The device has turned to another source, of either list. */
@@ -24,8 +23,8 @@ export async function onActiveDeviceChanged(address: string): Promise<void> {
   const sources = [...pairedSources.get(), ...LeAudioMultipointFunc.getRefLeaBondedDeviceList()];
   if (sources.filter(({ isActive }) => isActive).length !== 1) {
     // The lists have missed something.
-    await queryPairedDeviceList().catch(logDebugError);
-    await LeAudioMultipointFunc.queryLeaBondedDeviceList().catch(logDebugError);
+    await askOn(queryPairedDeviceList);
+    await askOn(LeAudioMultipointFunc.queryLeaBondedDeviceList);
     return;
   }
   LeAudioMultipointFunc.onActiveDeviceChanged(address);
