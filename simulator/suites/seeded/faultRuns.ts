@@ -272,8 +272,8 @@ function fitting({ blamesDevice }: World): ConnectionStatus[] {
 }
 
 /**
- * What the app shows against what the connected device holds. After an unanswered question about the track,
- * the app asks again only when the next song begins.
+ * What the app shows against what the connected device holds. One that was silent for minutes is asked for
+ * its track again only when the next song begins.
  */
 function wrongValues({ blamesDevice }: World): string[] {
   const device = phone.linkedDevices().find(isConnected);

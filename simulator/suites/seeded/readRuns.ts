@@ -30,9 +30,6 @@ const REFUSES_MS = 600;
 /** About as many as all settings take. */
 const READ_COMMANDS = 50;
 
-/** Read when something else has changed, and not again when the device refuses that. */
-const READ_ONCE = ['track', 'codec'];
-
 /** So many that one can change its link after it was read and before the list is complete. */
 const SOURCES = ['Tablet', 'TV', 'Player'].map((name, index) => ({
   address: `00:1B:66:00:00:0${index}`,
@@ -67,7 +64,6 @@ export async function readRun(seed: number): Promise<FaultRun> {
     timers: TIMERS,
   });
   const isFirstReading = random() < 0.5;
-  let hasRefused = false;
   if (!isFirstReading) await synchronise(device.code);
   const hand = new SettingsHand(random);
   const delayMs = Math.floor(random() * SLOWEST_REPLY_MS);
@@ -102,7 +98,6 @@ export async function readRun(seed: number): Promise<FaultRun> {
     },
     refusal() {
       if (isFirstReading) return 'not now';
-      hasRefused = true;
       device.fault({ refuse: true });
       const ms = Math.floor(random() * REFUSES_MS);
       phone.later(() => device.fault({ refuse: undefined }), ms);
@@ -129,10 +124,9 @@ export async function readRun(seed: number): Promise<FaultRun> {
     await wait(3 * lastsMs + 30_000);
   }
 
-  const wrong = Object.entries(wrongCells(device.state)).filter(
-    ([name]) => !(hasRefused && READ_ONCE.includes(name)),
+  const problems = Object.entries(wrongCells(device.state)).map(
+    ([name, shown]) => `${device.code} shows ${name} ${shown}`,
   );
-  const problems = wrong.map(([name, shown]) => `${device.code} shows ${name} ${shown}`);
   const running = BudsTimerFunc.getRefBudsTimer().map(({ state }) => state.state === Enabled);
   if (running.some((isOn, index) => isOn !== (device.state.timers[index]?.state === 'running'))) {
     problems.push(`${device.code} shows timers ${running}`);
