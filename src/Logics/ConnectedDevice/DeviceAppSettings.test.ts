@@ -33,6 +33,13 @@ test.each(['{"lastNcPreset":', '[1]', 'null', '"text"'])(
   },
 );
 
+test('a value of another type counts as absent, and the others stay', async () => {
+  store('E', '{"lastHtLevel":"3","lastNcPreset":2,"bypassedEq":{"bank":5}}');
+  await done(loadDeviceAppSettings('E'));
+  await done(saveDeviceAppSetting('recentTimerId', '1'));
+  expect(stored('E')).toBe('{"lastNcPreset":2,"bypassedEq":{"bank":5},"recentTimerId":"1"}');
+});
+
 test('of two loads that overlap, the one requested last wins', async () => {
   store('A', '{"lastNcPreset":2}');
   store('B', '{"lastNcPreset":5}');

@@ -56,6 +56,36 @@ export interface DeviceAppSettings {
   callingTest: boolean;
 }
 
+type PlainKey = {
+  [K in keyof DeviceAppSettings]: DeviceAppSettings[K] extends string | number | boolean
+    ? K
+    : never;
+}[keyof DeviceAppSettings];
+
+/** A stored value of another type counts as absent: a device must not be sent a text as its level. */
+const plainTypes: Record<PlainKey, 'string' | 'number' | 'boolean'> = {
+  eqV2Mode: 'string',
+  lastNcPreset: 'number',
+  lastHtLevel: 'number',
+  optimizedPrepareSkip: 'string',
+  alexaDoneFirstStep: 'boolean',
+  gaaDoneFirstStep: 'boolean',
+  recentTimerId: 'string',
+  recentSelectSoundTrackId: 'string',
+  soundscapeJsonInfo: 'string',
+  soundscapeDownloadInfo: 'string',
+  misplaceAlert: 'boolean',
+  checkedUpdateDetailsVersion: 'string',
+  checkedLeaDescription: 'boolean',
+  secondaryFwVersionForUpdate: 'number',
+  cub2GfpsModelId: 'string',
+  lastDeviceName: 'string',
+  callingTest: 'boolean',
+};
+
+const isUsable = ([key, value]: [string, unknown]) =>
+  !Object.hasOwn(plainTypes, key) || typeof value === plainTypes[key as PlainKey];
+
 const storageKey = (deviceId: string) => `DEVICE_APP_SETTINGS_${deviceId}`;
 
 let currentDeviceId = '';
@@ -66,7 +96,7 @@ const loads = latestRun();
 function parse(stored: string): Partial<DeviceAppSettings> {
   try {
     const value: unknown = JSON.parse(stored);
-    if (isRecord(value)) return value;
+    if (isRecord(value)) return Object.fromEntries(Object.entries(value).filter(isUsable));
     logDebugError(`loadDeviceAppSettings: no record: ${stored}`);
   } catch (error) {
     logDebugError(error);
