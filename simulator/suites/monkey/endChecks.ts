@@ -13,7 +13,6 @@ import { wrongCells } from '../../testing/settings/wrongCells';
 import type { AppWindow } from './AppWindow';
 import { type Move, offerNow } from './moves';
 import { pass, type Run } from './Run';
-import { isUnanswered } from './unanswered';
 
 /** Longer than any time-out of the app, that of a stalled update included. */
 const PATIENCE_MS = 400_000;
@@ -160,19 +159,8 @@ export async function compareCells(window: AppWindow, run: Run): Promise<void> {
     device.change({ talkThrough: { on: false } });
     await pass(3000);
   }
-  let wrong = wrongCells(device.state);
-  const told = () => Object.entries(wrong).map(([name, shown]) => `${name} ${shown}`);
-  const transport = getConnectedDevice()?.transport;
-  const names = Object.keys(wrong);
-  if (transport && names.length > 0 && names.every((name) => isUnanswered(name, transport))) {
-    run.tell(`connects anew for ${told().join('; ')}`);
-    device.fault({ dropLink: 0 });
-    await pass(1000);
-    await reachHome(window, run);
-    await leaveAppAndReturn();
-    wrong = wrongCells(heldDevice().state);
-  }
-  if (Object.keys(wrong).length > 0) throw new Error(`The app shows ${told().join('; ')}`);
+  const wrong = Object.entries(wrongCells(device.state)).map(([name, shown]) => `${name} ${shown}`);
+  if (wrong.length > 0) throw new Error(`The app shows ${wrong.join('; ')}`);
 }
 
 export async function putAway(window: AppWindow, run: Run): Promise<void> {

@@ -17,7 +17,6 @@ import { onDrawn, pass, type Run } from './Run';
 import { restlessUser } from './restless';
 import { setScene } from './setScene';
 import { troubleMaker } from './troubles';
-import { watchRequests } from './unanswered';
 import { startRunningWheel } from './wheels';
 
 export const allRoutes = () => Object.keys(screens);
@@ -174,7 +173,6 @@ export async function live(
 ): Promise<Holdings> {
   plots[plot].setScene(run);
   pickLinkedDevice();
-  watchRequests();
   const flashes = new FlashWatch(run);
   ConnectionStatusFunc.setOnStatusChanged((status) => {
     run.tell(`-> ${status}`);

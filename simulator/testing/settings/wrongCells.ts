@@ -144,9 +144,8 @@ const mirrors: Record<string, Mirror> = {
 
 const cells: Readonly<Record<string, SettingRow | Mirror>> = { ...settingRows, ...mirrors };
 
-/** The operations with which a cell is read, or all cells are. */
-export const readsOf = (cell: string): readonly string[] => cells[cell]?.reads ?? [];
-export const allReads = (): string[] => Object.keys(cells).flatMap(readsOf);
+/** The operations with which the cells are read. */
+export const allReads = (): string[] => Object.values(cells).flatMap(({ reads = [] }) => reads);
 
 /** By the name of each cell that differs, what it shows. */
 export function wrongCells(record: DeviceRecord): Record<string, string> {
