@@ -14,8 +14,12 @@ export function FittingText({ minimumFontScale = 0, style, ...props }: FittingTe
       element.style.fontSize = `${fontSize}px`;
       const { clientWidth, scrollWidth } = element;
       if (scrollWidth <= clientWidth) return;
+      // The padding counts in both widths, and does not shrink.
+      const { paddingLeft, paddingRight } = getComputedStyle(element);
+      const padding = Number.parseFloat(paddingLeft) + Number.parseFloat(paddingRight);
       // Both widths are rounded, and a line too long by a fraction loses its last letters.
-      const scale = Math.max(minimumFontScale, (clientWidth - 1) / scrollWidth);
+      const fitting = (clientWidth - padding - 1) / (scrollWidth - padding);
+      const scale = Math.max(minimumFontScale, fitting);
       element.style.fontSize = `${fontSize * scale}px`;
     };
     shrink();
