@@ -16,7 +16,7 @@ import { untilAnswered } from '../untilAnswered';
 import { DeviceNameState } from './DeviceNameState';
 import { DeviceNameUtils } from './DeviceNameUtils';
 import { IosLastChangedName } from './IosLastChangedName';
-import { readNameOnAndroid, readNameOnIos } from './nameFromPhone';
+import { readNameOnAndroid, readNameOnIos, renameStored } from './nameFromPhone';
 
 const store = getDefaultStore();
 
@@ -84,7 +84,10 @@ async function mutate(name: string): Promise<void> {
   if (isIOS()) {
     IosLastChangedName.save({ deviceId: device.deviceId, lastChangedName }).catch(logDebugError);
   }
-  if (isHeld(device)) setAsTold(DeviceNameState, name);
+  if (isHeld(device)) {
+    setAsTold(DeviceNameState, name);
+    renameStored(name);
+  }
   logDebug(`setDeviceName: ${name}`);
 }
 

@@ -28,6 +28,12 @@ function takeStoredName(): void {
   if (stored?.startsWith(store.get(DeviceNameState))) setAsTold(DeviceNameState, stored);
 }
 
+/** The old name may begin like the new one, and would complete it at the next connection. */
+export function renameStored(name: string): void {
+  if (getDeviceAppSetting('lastDeviceName') === undefined) return;
+  saveDeviceAppSetting('lastDeviceName', name).catch(logDebugError);
+}
+
 function takeName(name: string): void {
   logDebug('getCompleteDeviceName done');
   const bare = removePrefix(name);

@@ -81,8 +81,14 @@ describe.each(['ORB6', 'LUN6', 'LUN7', 'NEK1'])('the sources of %s', (code) => {
   });
 
   test('gain a new one through the dialog', async () => {
-    await open(code);
-    await tap('Add');
+    const { device } = await open(code);
+    device.fault({ delayMs: 1000 });
+    await tap('Add', 500);
+    // Nothing else can be opened until the device has answered.
+    expect(shown.loading).toBe(true);
+    device.fault({ delayMs: 0 });
+    await pass(1000);
+    expect(shown.loading).toBe(false);
     screen.getByText('Waiting for connection.');
     await pass(40_000);
     screen.getByText('Connected with TV.');
