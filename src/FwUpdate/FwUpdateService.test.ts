@@ -135,6 +135,17 @@ test('DAR6 is offered its update once both buds are out of their case', async ()
   expect(barButton()).toBe('Download');
 });
 
+test.each(['ORB6', 'LUN7'])(
+  '%s that falls silent before its transfer: the user is told',
+  async (code) => {
+    const device = await openApp(code);
+    await runUpdate(device, 'Caution');
+    device.fault({ silent: true });
+    expect((await follow(device)).at(-1)).toContain('Failed to update the firmware');
+    expect(barButton()).toBe('Update');
+  },
+);
+
 test('a lost device takes its dialog with it', async () => {
   const device = await openApp('LUN6');
   await runUpdate(device, 'Caution');

@@ -177,7 +177,7 @@ async function confirmAndUpdate(run: Run, offer: Offer, dialogId: number): Promi
       slaveFilePath: downloader.slaveDownloadedFile?.path,
       isIntact: (path) => downloader.isIntact(path),
     });
-    const isUpdated = await run.sequence.start().catch(logDebugError);
+    const isUpdated = await run.sequence.run().catch(logDebugError);
     setStatus(run, isUpdated ? IDLE : UPDATABLE);
   } finally {
     await resumeConnection();

@@ -18,7 +18,7 @@ export async function updateFromFile(device: NkDevice, filePath: string): Promis
     if (device.modelInfo.protocolType === ProtocolType.GAIA_V2) {
       throw new Error('No update from a file for the protocol type GAIA_V2');
     }
-    await createSequence({ device, dialogId, latestFwInfo, filePath }).start();
+    await createSequence({ device, dialogId, latestFwInfo, filePath }).run();
   } finally {
     ConnectionManagerFunc.resume();
     await releaseDialog(dialogId);

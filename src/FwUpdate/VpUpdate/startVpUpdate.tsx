@@ -80,7 +80,7 @@ async function startVpUpdateImpl(
       isIntact: () => file.exists(),
       workMode: 'VPOTA',
       voicePrompts,
-    }).start();
+    }).run();
   } finally {
     await resumeConnection();
     FwUpdateServiceStatusFunc.set(FwUpdateServiceStatus.IDLE);

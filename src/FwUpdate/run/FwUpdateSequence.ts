@@ -1,7 +1,7 @@
 import { getConnectedDevice } from '../../Logics/ConnectedDevice/ConnectedDevice';
 import type { NkDevice } from '../../Models/NkDevice';
 import { logDebugError } from '../../Utils/log';
-import { showUnreachableDialog } from '../dialogs/failureDialogs';
+import { showUnreachableDialog, showUpdateErrorNoReboot } from '../dialogs/failureDialogs';
 import type { LatestFwInfo } from '../LatestFwInfo';
 import { disconnectAndReleaseDialog } from './commonSteps';
 import { confirmModel } from './confirmModel';
@@ -30,8 +30,19 @@ export abstract class FwUpdateSequence<
 
   constructor(protected readonly params: Params) {}
 
-  /** True only when the device was updated. */
+  /** True only when the device was updated. Fails when the device does not answer before its transfer. */
   abstract start(): Promise<boolean>;
+
+  /** The same, where a failure gets the dialog that the sequence had no time for. */
+  async run(): Promise<boolean> {
+    try {
+      return await this.start();
+    } catch (error) {
+      logDebugError(error);
+      await showUpdateErrorNoReboot(this.params.dialogId);
+      return false;
+    }
+  }
 
   /** Ends the wait for a transfer with false, and keeps any other from starting; one that runs goes on. */
   stop(): void {
