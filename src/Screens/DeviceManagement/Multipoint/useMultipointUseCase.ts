@@ -6,6 +6,7 @@ import { MultipointFunc } from '../../../Logics/DeviceSettings/Multipoint/Multip
 import { logDebug } from '../../../Utils/log';
 import { useBrEdrMultipoint } from './useBrEdrMultipoint';
 import { useLeAudioMultipoint } from './useLeAudioMultipoint';
+import { useSourceOperations } from './useSourceOperations';
 
 const MOST_CONNECTED = 2;
 const USUAL_LIST_LENGTH = 8;
@@ -15,6 +16,7 @@ type OnConnected = (source: MultipointDevice) => void;
 /** Pairing mode, with the wait for the source that comes of it. */
 function usePairingMode(canConnect: boolean) {
   const removers = useRef<(() => void)[]>([]);
+  const { isInProgress, inProgress } = useSourceOperations();
 
   function stopListening(): void {
     for (const remove of removers.current.splice(0)) remove();
@@ -39,7 +41,7 @@ function usePairingMode(canConnect: boolean) {
       LeAudioMultipointFunc.setOnLeaDeviceConnected(once),
     ];
     try {
-      await MultipointFunc.enterPairingModeForMultipoint();
+      await inProgress(MultipointFunc.enterPairingModeForMultipoint);
     } catch (error) {
       stopListening();
       throw error;
@@ -52,7 +54,7 @@ function usePairingMode(canConnect: boolean) {
     await MultipointFunc.cancelPairingModeForMultipoint();
   }
 
-  return { enterPairingMode, cancelPairingMode };
+  return { isInProgress, enterPairingMode, cancelPairingMode };
 }
 
 const countOf = (kind: Record<'connectedDeviceList' | 'knownDeviceList', MultipointDevice[]>) =>
@@ -71,6 +73,7 @@ export function useMultipointUseCase() {
   const features = getConnectedDevice()?.modelInfo.supportFeatures;
   const connectedDeviceList = [...brEdr.connectedDeviceList, ...leAudio.connectedDeviceList];
   const canConnect = connectedDeviceList.length < MOST_CONNECTED;
+  const { isInProgress: isEnteringPairing, ...pairingMode } = usePairingMode(canConnect);
   const room = {
     canConnect,
     isDeviceListMax:
@@ -102,8 +105,8 @@ export function useMultipointUseCase() {
     disconnectHfp: onBrEdrOnly(brEdr.disconnectHfp),
     connectA2dp: onBrEdrOnly(brEdr.connectA2dp),
     disconnectA2dp: onBrEdrOnly(brEdr.disconnectA2dp),
-    ...usePairingMode(canConnect),
-    isInProgress: brEdr.isInProgress || leAudio.isInProgress,
+    ...pairingMode,
+    isInProgress: brEdr.isInProgress || leAudio.isInProgress || isEnteringPairing,
     isAppDevice: brEdr.isAppDevice,
     regetApBdAddressIos: brEdr.regetApBdAddressIos,
     isEnabled: brEdr.isEnabled,
