@@ -5,7 +5,9 @@ import { wait } from '../../../../simulator/testing/phone';
 import { LUN1_MODEL_INFO } from '../../../Models/records/LUN1';
 import { BluetoothManagerAndroid } from '../../../Utils/BluetoothManagerAndroid';
 import { getDeviceAppSetting } from '../../ConnectedDevice/DeviceAppSettings';
+import { resetCell } from '../deviceCells';
 import { DeviceNameFunc } from './DeviceNameFunc';
+import { DeviceNameState } from './DeviceNameState';
 
 test('a name that a slow device takes after the app has given it up shows all the same', async () => {
   const device = await connectAnew('LUN7');
@@ -31,4 +33,17 @@ test.each([
   await wait(1000);
   expect(DeviceNameFunc.getRefDeviceName()).toBe(row.name);
   expect(getDeviceAppSetting('lastDeviceName')).toBe(row.kept);
+});
+
+test('a name that is advertised in part is completed to the latest one', async () => {
+  const ask = jest.spyOn(BluetoothManagerAndroid, 'getCompleteNameFromGatt');
+  ask.mockImplementationOnce((_address, done) => done('Earbuds of my old aunt'));
+  ask.mockImplementation((_address, done) => done(null));
+  holdDevice(LUN1_MODEL_INFO, { setDeviceName: async () => {} });
+  await DeviceNameFunc.queryFromGatt();
+  await DeviceNameFunc.mutate('Earbuds of my old uncle');
+
+  resetCell(DeviceNameState, 'Earbuds of my old');
+  await DeviceNameFunc.queryFromGatt();
+  expect(DeviceNameFunc.getRefDeviceName()).toBe('Earbuds of my old uncle');
 });
