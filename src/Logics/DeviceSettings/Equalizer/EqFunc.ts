@@ -6,7 +6,7 @@ import { getConnectedDevice, isHeld } from '../../ConnectedDevice/ConnectedDevic
 import { BudsInfoState } from '../BudsInfo/BudsInfoState';
 import { setAsTold } from '../deviceCells';
 import { haveSameBands, latestHeldCurve } from './curves';
-import { EqIsEnabledState } from './EqState';
+import { EqIsEnabledState, EqSelectedEntityState } from './EqState';
 import { EqUtils, getEqV1Info, getEqV1OriginalParam, isEqV1, isEqV2 } from './EqUtils';
 import { bypass, forgetOwedSave, isBypassed, queryCurve, saveParams } from './eqBypass';
 import {
@@ -85,6 +85,9 @@ async function queryV2(device: NkDevice): Promise<void> {
   await queryIsEnabled(device);
   await queryCurve(device, bank);
   await queryNickname(device);
+  // Another phone has set its own meanwhile, which must not get the name of the entry selected here.
+  const selected = store.get(EqSelectedEntityState);
+  if (selected && selected.name !== getRefNickname()) updateSelectedEq(null);
   if (EqUtils.supportsEqV2Easy(device)) await queryAppParameterId(device);
   const { isTw, supportFeatures } = device.modelInfo;
   if (isTw && !store.get(BudsInfoState).isSecondaryConnected) return;

@@ -425,6 +425,19 @@ test('a call in the middle of an edit leaves it to be saved or discarded afterwa
   expect(bankOf(device)).toMatchObject({ name: 'Bass Boost', gains: [4.5, -3, -1, 0, 1.5] });
 });
 
+test('what the other phone has set while an earbud was away keeps its name', async () => {
+  const device = await openAnew('ORB8');
+  await press('Next');
+  await press('Back');
+  const bank = { ...bankOf(device), name: 'Theirs', gains: [1, 1, 1, 1, 1] };
+  const eq = { banks: { [device.state.eq.bank]: bank } };
+  await after(() => device.change({ buds: { secondary: false }, eq }), 3000);
+  await after(() => device.change({ buds: { secondary: true } }), 5000);
+  await press(/: Equalizer$/);
+  expect(bankOf(device)?.name).toBe('Theirs');
+  expect(control('button', 'Save')).toBeDisabled();
+});
+
 test('a value that waited when a write failed is never sent', async () => {
   const device = await openAnew('ORB6');
   await press('Edit');
