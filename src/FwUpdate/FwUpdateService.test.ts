@@ -24,6 +24,7 @@ import { phone, wait } from '../../simulator/testing/phone';
 import { getConnectedDevice } from '../Logics/ConnectedDevice/ConnectedDevice';
 import { KnownDevices } from '../Logics/ConnectionManager/KnownDevices';
 import { debugFlagTitles, init as initDebugFlags } from '../Logics/DeveloperSettings/DebugFlags';
+import { BudsInfoFunc } from '../Logics/DeviceSettings/BudsInfo/BudsInfoFunc';
 import type { DeviceModelType } from '../Models/ProductIds';
 import { forceDebugMode } from '../Utils/log';
 import { getCurrentScreenName } from '../Utils/navigation';
@@ -143,6 +144,22 @@ test.each(['ORB6', 'LUN7'])(
     device.fault({ silent: true });
     expect((await follow(device)).at(-1)).toContain('Failed to update the firmware');
     expect(barButton()).toBe('Update');
+  },
+);
+
+test.each([
+  { code: 'ORB6', fault: { update: 'fails' } as const },
+  { code: 'LUN7', fault: {} },
+])(
+  'buds of $code that swap roles during a vain update keep their sides',
+  async ({ code, fault }) => {
+    const device = await openApp(code);
+    await runUpdate(device, ' 20%');
+    await after(() => device.change({ buds: { primary: 'L' } }), 1000);
+    device.fault(fault);
+    if (!fault.update) await press('Cancel');
+    await follow(device);
+    expect(BudsInfoFunc.getRefPrimaryBud()).toBe('L');
   },
 );
 

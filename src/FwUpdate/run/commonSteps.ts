@@ -58,6 +58,8 @@ export function pauseConnection(): void {
 export async function resumeConnection(): Promise<void> {
   phone().window.keepAwake(false);
   ConnectionManagerFunc.resume();
+  // Nobody follows the buds' roles during an update, and not every end of one reads all settings anew.
+  unawaited(BudsInfoFunc.queryPrimaryBud());
   await sleep_promise(100);
   BackgroundConnectionFuncAndroid.resume();
 }
