@@ -1,4 +1,4 @@
-import { wait } from '../../../../simulator/testing/phone';
+import { phone, wait } from '../../../../simulator/testing/phone';
 import { EQ_ORIGINAL_BANK_PARAM, type EqV2Entity } from '../../../Models/Equalizer';
 import { range } from '../../../Utils/Converters';
 import { setDataWithKey } from '../../../Utils/storage';
@@ -41,6 +41,20 @@ test('a hundred own entries are the limit, whatever is built in', async () => {
   await stored(library.add(entity('last')));
   await expect(stored(library.add(entity('too many')))).rejects.toThrow('Maximum number');
   expect(await stored(library.getAll())).toHaveLength(101);
+});
+
+test('a change that cannot be stored is not made, but the presets are there all the same', async () => {
+  const library = getEqV2Library('full phone', 'GEQ');
+  await stored(library.getAll());
+  phone.facilities.faults.storage = true;
+  await expect(stored(library.add(entity('Flat', 'built-in')))).rejects.toThrow();
+  await expect(stored(library.add(entity('a')))).rejects.toThrow();
+  phone.facilities.faults.storage = false;
+  await stored(library.add(entity('b')));
+  phone.facilities.faults.storage = true;
+  await expect(stored(library.delete(3))).rejects.toThrow();
+  phone.facilities.faults.storage = false;
+  expect(await namesOf('full phone')).toEqual(['1 Flat', '3 b']);
 });
 
 test.each(['{"id": 1}', '[{"id', '[null, {"id": 1}]'])('%s counts as empty', async (text) => {

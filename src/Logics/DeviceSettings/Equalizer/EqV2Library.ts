@@ -110,9 +110,17 @@ export class AsyncStorageEqV2Library {
     return this.loading;
   }
 
-  private write(entries: readonly EqLibraryEntry[]): Promise<void> {
-    this.entries = deepCopy([...entries]);
-    return setDataWithKey(JSON.stringify(this.entries), this.key);
+  /** A change that cannot be stored is not made; only the first presets are there all the same. */
+  private async write(entries: readonly EqLibraryEntry[]): Promise<void> {
+    const before = this.entries;
+    const written = deepCopy([...entries]);
+    this.entries = written;
+    try {
+      await setDataWithKey(JSON.stringify(written), this.key);
+    } catch (error) {
+      if (this.entries === written && before.some(isBuiltIn)) this.entries = before;
+      throw error;
+    }
   }
 }
 
