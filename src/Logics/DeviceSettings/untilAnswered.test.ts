@@ -1,10 +1,13 @@
 /** A device that does not answer for a while: the app shows what it holds all the same, once it does. */
 import type { DeviceRecord, Patch } from '../../../simulator/devices/DeviceRecord';
-import { connectAnew } from '../../../simulator/testing/connection';
+import { connectAnew, countAnew } from '../../../simulator/testing/connection';
 import { failureOf } from '../../../simulator/testing/operations';
 import { wait } from '../../../simulator/testing/phone';
+import { requestsSent } from '../../../simulator/testing/requests';
 import { wrongCells } from '../../../simulator/testing/settings/wrongCells';
 import { AmbienceMode, CodecModeType } from '../../Models/SoundTypes';
+import { FwUpdateServiceStatusFunc } from '../FwUpdate/FwUpdateServiceStatus/FwUpdateServiceStatusFunc';
+import { FwUpdateServiceStatus } from '../FwUpdate/FwUpdateServiceStatus/FwUpdateServiceStatusState';
 import { AutoPowerOffOnIdleFunc } from './AutoPowerOffOnIdle/AutoPowerOffOnIdleFunc';
 import { CodecModeFunc } from './CodecMode/CodecModeFunc';
 import { SidetoneFunc } from './Sidetone/SidetoneFunc';
@@ -74,5 +77,22 @@ test.each([
   expect(JSON.stringify(device.state)).not.toBe(before);
   device.fault({ delayMs: undefined });
   await wait(20_000);
+  expect(wrongCells(device.state)).toEqual({});
+});
+
+test('an update is not disturbed by questions that were missed before it', async () => {
+  const device = await connectAnew('ORB6', { buds: { secondary: false } });
+  device.fault({ silent: true });
+  device.change({ buds: { secondary: true } });
+  await wait(2000);
+  FwUpdateServiceStatusFunc.set(FwUpdateServiceStatus.UPDATING);
+  await wait(20_000);
+  countAnew();
+  await wait(60_000);
+  expect(requestsSent()).toEqual([]);
+
+  FwUpdateServiceStatusFunc.set(FwUpdateServiceStatus.IDLE);
+  device.fault({ silent: undefined });
+  await wait(10_000);
   expect(wrongCells(device.state)).toEqual({});
 });

@@ -1,6 +1,10 @@
 import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { logDebugError } from '../../Utils/log';
 import { getConnectedDevice, isHeld } from '../ConnectedDevice/ConnectedDevice';
+import { FwUpdateServiceStatusFunc } from '../FwUpdate/FwUpdateServiceStatus/FwUpdateServiceStatusFunc';
+import { FwUpdateServiceStatus } from '../FwUpdate/FwUpdateServiceStatus/FwUpdateServiceStatusState';
+
+const isUpdating = () => FwUpdateServiceStatusFunc.getRef() === FwUpdateServiceStatus.UPDATING;
 
 const MOST_TRIES = 10;
 const BETWEEN_TRIES_MS = 3000;
@@ -19,7 +23,9 @@ export async function untilAnswered(question: () => Promise<unknown>): Promise<v
       if (tries === MOST_TRIES || !device || !isHeld(device)) throw error;
       logDebugError(error);
     }
-    await sleep_promise(BETWEEN_TRIES_MS);
+    // An update has the device's link to itself, and often leaves it no time to answer.
+    do await sleep_promise(BETWEEN_TRIES_MS);
+    while (isUpdating() && isHeld(device));
     if (!isHeld(device)) return;
   }
 }
