@@ -65,7 +65,10 @@ const ERRANDS: readonly Errand[] = [
   { models: ['OPA1'], steps: [...parametricMenu, says('ME_131_03')] },
   { models: ['OPA1'], steps: [...parametricMenu, says('ME_131_04')] },
   { models: ['DAR6'], steps: [...equalizer, says('OP_19_02'), button('MySetting'), says('BU_31')] },
-  { models: ['ORB6', 'ORB8', 'LUN3', 'LUN3plus', 'LUN6', 'LUN7', 'CUB2'], steps: keys },
+  {
+    models: ['ORB6', 'ORB8', 'LUN3', 'LUN3plus', 'LUN6', 'LUN7', 'CUB2', 'DAR1', 'DAR6'],
+    steps: keys,
+  },
   { models: ['LUN3', 'CUB2'], steps: [...keys, says('OP_42'), says('BU_17')] },
   { models: ['LUN6'], firmware: 0x1010, steps: [...keys, says('OP_42')] },
   { models: ['ORB8'], firmware: 0x1012, steps: keys },

@@ -14,12 +14,14 @@ import { differences, worldNow } from './world';
 const ANSWERED_MS = 9000;
 /** The native modules through which changes go to a device. */
 const CHIPS = /^(Gaia|Rtk|Airoha)/;
-/**
- * Screens that begin with another of their parts than the one that was left, and those that keep a choice
- * marked until it is confirmed, or although the device has refused it.
- */
-const UNSTEADY =
-  /^(AppSetupCollectDataAgreement|EqualizerPreset|OperationGuide|.*KeyAssign(V\d)?|.*Select(Key)?Function(V4)?|VpUpdate|GfpsColorSetting)$/;
+/** They begin anew each time, or keep a choice marked until it is confirmed. */
+const UNSTEADY = 'AppSetupCollectDataAgreement|EqualizerPreset|VpUpdate|GfpsColorSetting';
+/** Screens that begin with another of their parts than the one that was left. */
+const BEGINS_ELSEWHERE = new RegExp(
+  `^(${UNSTEADY}|OperationGuide|(Orb|Lun).*KeyAssign|.*Select(Key)?Function(V4)?)$`,
+);
+/** Those that keep a choice marked although the device has refused it. */
+const KEEPS_REFUSED = new RegExp(`^(${UNSTEADY}|(Orb|Lun).*SelectFunction)$`);
 
 const routeKey = () => (navigationRef.isReady() && navigationRef.getCurrentRoute()?.key) || '';
 
@@ -64,8 +66,8 @@ export function restlessUser(window: AppWindow, run: Run) {
     return true;
   }
 
-  const showsSettings = () =>
-    !UNSTEADY.test(getCurrentScreenName()) &&
+  const showsSettings = (unsteady: RegExp) =>
+    !unsteady.test(getCurrentScreenName()) &&
     pictureOf(window.look().views).some(({ state }) => state !== undefined);
 
   /** Nothing while something lies over the screen. */
@@ -100,7 +102,7 @@ export function restlessUser(window: AppWindow, run: Run) {
 
     /** A screen shows the same when it is opened again. */
     async compareOpenedAgain(): Promise<void> {
-      if (!showsSettings() || !openers.has(routeKey())) return;
+      if (!showsSettings(BEGINS_ELSEWHERE) || !openers.has(routeKey())) return;
       const before = await lookAtRest();
       const { views } = window.look();
       if (isAnotherPicked(views) || isRecording(views)) return;
@@ -111,7 +113,7 @@ export function restlessUser(window: AppWindow, run: Run) {
     async compareRefused(): Promise<void> {
       const name = getCurrentScreenName();
       const [device] = phone.linkedDevices();
-      const before = showsSettings() ? await lookAtRest() : undefined;
+      const before = showsSettings(KEEPS_REFUSED) ? await lookAtRest() : undefined;
       if (!before || !device) return;
       const settings = before.filter(({ state }) => state !== undefined);
       const { moves } = await offerNow(window, run);
