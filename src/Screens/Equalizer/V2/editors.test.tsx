@@ -438,6 +438,14 @@ test('what the other phone has set while an earbud was away keeps its name', asy
   expect(control('button', 'Save')).toBeDisabled();
 });
 
+test('the device keeps a choice although the phone is put away at once', async () => {
+  const device = await openAnew('ORB6');
+  await quickly(() => fireEvent.press(control('button', 'Next')));
+  await after(() => phone.background(), 3000);
+  expect(bankOf(device)).toMatchObject({ name: 'Bass Boost', saved: true });
+  await after(() => phone.foreground());
+});
+
 test('a value that waited when a write failed is never sent', async () => {
   const device = await openAnew('ORB6');
   await press('Edit');

@@ -4,7 +4,7 @@ import { EqFunc } from '../../../Logics/DeviceSettings/Equalizer/EqFunc';
 import { pacedWrites } from '../../../Logics/DeviceSettings/pacedWrites';
 import type { EqParameter } from '../../../Models/EqParameter';
 import { ProtocolType } from '../../../Models/ProductIds';
-import { phone } from '../../../Native/phone';
+import { BackgroundTimer } from '../../../Utils/BackgroundTimer';
 import { deepCopy } from '../../../Utils/Converters';
 import { logDebugError } from '../../../Utils/log';
 import { EqCurrentParamState } from '../../accessors/useEq';
@@ -24,11 +24,13 @@ function newWriter() {
   const workingState = atom((get) => get(targetState) ?? get(EqCurrentParamState));
   let saveTimer: number | undefined;
 
-  /** Outlives the screen: a save that is due still runs. */
+  /** Outlives the screen and the app's stay in front: a save that is due still runs. */
   function saveSoon(): void {
-    const { timers } = phone();
-    timers.clearTimeout(saveTimer);
-    saveTimer = timers.setTimeout(() => EqFunc.saveParams().catch(logDebugError), SAVE_AFTER_MS);
+    BackgroundTimer.clearTimeout(saveTimer);
+    saveTimer = BackgroundTimer.setTimeout(
+      () => EqFunc.saveParams().catch(logDebugError),
+      SAVE_AFTER_MS,
+    );
   }
 
   const writes = pacedWrites<EqParameter>({
