@@ -163,6 +163,21 @@ test.each([
   },
 );
 
+test.each(['Download', 'Update'])(
+  'a question about the %s that goes with the screens blocks no later update',
+  async (step) => {
+    await openApp('LUN6');
+    if (step === 'Update') await download();
+    await pressBar();
+    expect(shownText()).toContain(`${step} the`);
+    await screen.unmount();
+    shown.alerts = [];
+    await launchApp();
+    await pass(3000);
+    expect(barButton()).toBe(step);
+  },
+);
+
 test('a lost device takes its dialog with it', async () => {
   const device = await openApp('LUN6');
   await runUpdate(device, 'Caution');

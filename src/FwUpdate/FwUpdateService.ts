@@ -52,6 +52,9 @@ interface Run {
   device: NkDevice;
   /** The functions that end them. */
   subscriptions: ReadonlyArray<() => void>;
+  /** Resolves with the `stop`. */
+  hasEnded: Promise<void>;
+  end: () => void;
   offer?: Offer;
   dialogId?: number;
   sequence?: FwUpdateSequence;
@@ -66,6 +69,10 @@ let waiting: Run | undefined;
 function assertCurrent(run: Run): void {
   if (run !== current) throw new Error('FwUpdateService is not running');
 }
+
+/** The answer to a system alert. It may never come: Android takes alerts away with the app's screens. */
+const answerTo = (run: Run, question: Promise<boolean | null>) =>
+  Promise.race([question, run.hasEnded]);
 
 function setStatus(run: Run, next: FwUpdateServiceStatus): void {
   assertCurrent(run);
@@ -127,7 +134,8 @@ async function check(run: Run): Promise<void> {
 }
 
 async function confirmAndDownload(run: Run, { downloader }: Offer): Promise<void> {
-  if (!(await confirmDownload(await downloader.getDownloadSize()))) {
+  const size = await downloader.getDownloadSize();
+  if (!(await answerTo(run, confirmDownload(size)))) {
     return firebaseCancelEvent('ConfirmDownload');
   }
   setStatus(run, DOWNLOADING);
@@ -140,8 +148,9 @@ async function confirmAndDownload(run: Run, { downloader }: Offer): Promise<void
   setStatus(run, UPDATABLE);
 }
 
-async function userAgrees(device: NkDevice, version: string, dialogId: number): Promise<boolean> {
-  if (!(await confirmUpdate(version))) {
+async function userAgrees(run: Run, version: string, dialogId: number): Promise<boolean> {
+  const { device } = run;
+  if (!(await answerTo(run, confirmUpdate(version)))) {
     firebaseCancelEvent('Entering');
     return false;
   }
@@ -159,7 +168,7 @@ async function userAgrees(device: NkDevice, version: string, dialogId: number): 
 async function confirmAndUpdate(run: Run, offer: Offer, dialogId: number): Promise<void> {
   const { device } = run;
   const { latestFwInfo, downloader } = offer;
-  if (!(await userAgrees(device, latestFwInfo.versionString, dialogId))) return;
+  if (!(await userAgrees(run, latestFwInfo.versionString, dialogId))) return;
   if (await BatteryInfoUtils.isLowBattery()) return void (await showLowBatteryError(dialogId));
   // It may have lain there for weeks.
   if (await downloader.needDownload()) return setStatus(run, DOWNLOADABLE);
@@ -240,7 +249,11 @@ async function start(): Promise<void> {
     }),
     getDefaultStore().sub(FirmwareVersionState, checkOnceBothAreThere),
   ];
-  const run: Run = { device, subscriptions };
+  let end = () => {};
+  const hasEnded = new Promise<void>((resolve) => {
+    end = resolve;
+  });
+  const run: Run = { device, subscriptions, hasEnded, end };
   current = run;
   if (!supportFwUpdateV2(device)) {
     await withDialog(run, (dialogId) => checkBootModeForV1(device, dialogId)).catch(logDebugError);
@@ -254,9 +267,10 @@ async function start(): Promise<void> {
 function stop(): void {
   if (!current) return;
   logDebug('FwUpdateService stop');
-  const { subscriptions, dialogId, sequence } = current;
+  const { subscriptions, end, dialogId, sequence } = current;
   current = undefined;
-  for (const end of subscriptions) end();
+  for (const unsubscribe of subscriptions) unsubscribe();
+  end();
   setOfferedUpdate(undefined);
   FwUpdateServiceStatusFunc.init();
   if (dialogId !== undefined) unawaited(releaseDialog(dialogId));
