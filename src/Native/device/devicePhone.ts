@@ -7,7 +7,7 @@ import { getCalendars, getLocales } from 'expo-localization';
 import { addNetworkStateListener, getNetworkStateAsync } from 'expo-network';
 import * as ExpoNotifications from 'expo-notifications';
 import * as SplashScreen from 'expo-splash-screen';
-import { Appearance, AppRegistry, AppState, BackHandler, Linking, Platform } from 'react-native';
+import { AppRegistry, AppState, BackHandler, Linking, Platform } from 'react-native';
 import { check, openSettings, type Permission, request } from 'react-native-permissions';
 import type { AppState as AppStateName } from '../facilities/AppLifecycle';
 import type {
@@ -18,6 +18,7 @@ import type {
 import type { Phone } from '../phone';
 import { DeviceOverlay } from './DeviceOverlay';
 import { deviceAlerts } from './deviceAlerts';
+import { deviceAppearance } from './deviceAppearance';
 import { deviceFiles, pickDocument } from './deviceFiles';
 import { deviceGeolocation, deviceMaps } from './deviceLocation';
 import { deviceCamera, devicePictures, shareFile } from './devicePictures';
@@ -200,15 +201,7 @@ export function devicePhone(): Phone {
       buildNumber: Application.nativeBuildVersion ?? '',
       rudi360raKey: process.env.EXPO_PUBLIC_360RA_KEY ?? '',
     },
-    appearance: {
-      get colorScheme() {
-        return Appearance.getColorScheme() === 'dark' ? 'dark' : 'light';
-      },
-      addListener: (listener) =>
-        Appearance.addChangeListener(({ colorScheme }) =>
-          listener(colorScheme === 'dark' ? 'dark' : 'light'),
-        ),
-    },
+    appearance: deviceAppearance,
     permissions: {
       check: (permission) => check(permission as Permission),
       request: (permission) => request(permission as Permission),
