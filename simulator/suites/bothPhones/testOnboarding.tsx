@@ -110,6 +110,20 @@ export function testOnboarding(): void {
     },
   );
 
+  test('two taps on "Add" leave no dialog behind when the device refuses to pair', async () => {
+    const device = phone.device('ORB6');
+    await connect('ORB6');
+    await press('Configure Settings');
+    await press('Next');
+    await answer('Enable Multipoint', 5000);
+    device.fault({ refuse: true, delayMs: 1500 });
+    await press('Add', 700);
+    await press('Add', 5000);
+    expect(alertMessages()).toEqual(['Connection failure']);
+    expect(screen.queryByText('Waiting for connection.')).toBeNull();
+    await answer('Cancel');
+  });
+
   test('what is still to be set is that of the device, also when it connects during a call', async () => {
     await connect('ORB6');
     await press('Later');

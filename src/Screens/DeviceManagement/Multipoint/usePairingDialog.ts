@@ -10,6 +10,8 @@ export function usePairingDialog(multipoint: MultipointUseCase) {
 
   return {
     async start(): Promise<void> {
+      // A second tap, while the device has not answered the first one.
+      if (multipoint.isInProgress) return;
       setPairedAddress(undefined);
       await multipoint.enterPairingMode(({ address }) => setPairedAddress(address));
       setVisible(true);
