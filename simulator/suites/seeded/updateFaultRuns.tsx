@@ -100,6 +100,8 @@ const troubles: Record<string, (scene: Scene) => unknown> = {
   'bad download': ({ pick }) =>
     phone.facilities.internet.faults.set('.bin', pick('damaged', 'cut', 'stalls')),
   'stored byte flips': () => {
+    // The file has just been found intact, and is being read.
+    if (shownText().includes('%')) return;
     const { files } = phone.facilities;
     for (const uri of files.uris()) files.add(uri, files.get(uri)?.slice().fill(0, 999, 1000));
   },
