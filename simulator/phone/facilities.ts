@@ -204,7 +204,8 @@ export function createFacilities(phone: PhoneCore, disk?: Disk) {
         isAsking = false;
         shown.asking = false;
         decide(permission, allowed ? 'granted' : refused);
-        setAppState('active');
+        // The back key may have closed the app just before the question came.
+        if (shown.appOpen) setAppState('active');
         resolve(permissionStatus(permission));
       };
       const dialog: SystemDialog = { id: newId(), permission, answer };
