@@ -1,6 +1,7 @@
 /** Users who leave and return, and what must hold when they look again. */
 import type { TestInstance } from 'test-renderer';
 import { testId } from '../../../src/Components/testId';
+import { messages } from '../../../src/Localization/messages';
 import { getCurrentScreenName, navigationRef } from '../../../src/Utils/navigation';
 import { phone } from '../../testing/phone';
 import type { AppWindow } from './AppWindow';
@@ -36,6 +37,10 @@ const isAnotherPicked = (views: readonly TestInstance[]) =>
 const isRecording = (views: readonly TestInstance[]) =>
   views.some((view) => /^STOP (LOGGING|RECORDING)$/.test(textOf(view)));
 
+/** A button between the keys' settings and their preview says which of them the list has been scrolled to. */
+const isScrolledPast = (views: readonly TestInstance[]) =>
+  views.some((view) => textOf(view) === messages.OP_40_02);
+
 const isTap = ({ name }: Move) => name.startsWith('tap');
 
 export function restlessUser(window: AppWindow, run: Run) {
@@ -68,6 +73,7 @@ export function restlessUser(window: AppWindow, run: Run) {
 
   const showsSettings = (unsteady: RegExp) =>
     !unsteady.test(getCurrentScreenName()) &&
+    !isScrolledPast(window.look().views) &&
     pictureOf(window.look().views).some(({ state }) => state !== undefined);
 
   /** Nothing while something lies over the screen. */
