@@ -105,7 +105,15 @@ export function gaiaV2Module(phone: SimulatedPhone): GaiaV2Module {
 
   const sendVendor = ([, id = 0, ...data]: number[]) => {
     const name = `v${id}`;
-    link.request(name, answerWith(vendorAnswers[id], name, data), (reply) =>
+    const answer = answerWith(vendorAnswers[id], name, data);
+    const handle: typeof answer = (device) => {
+      const before = device.state.name;
+      const reply = answer(device);
+      // An iPhone's Bluetooth tells of a new name, whoever gave it.
+      if (device.state.name !== before) tellName();
+      return reply;
+    };
+    link.request(name, handle, (reply) =>
       emit(VENDOR, reply.refused ? [FAILURE, id] : [SUCCESS, id, SUCCESS, ...reply.value]),
     );
   };
