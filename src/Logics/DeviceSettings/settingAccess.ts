@@ -4,6 +4,7 @@ import { NotImplementedError } from '../../Models/errors';
 import type { NkDevice } from '../../Models/NkDevice';
 import type { ServiceType } from '../../Models/ServiceType';
 import type { DeviceOperations, OperationName } from '../../Transports/CommandTransport';
+import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { getConnectedDevice, isHeld } from '../ConnectedDevice/ConnectedDevice';
 import { BudsInfoUtils } from '../DeviceUtils/BudsInfoUtils';
@@ -98,6 +99,23 @@ export interface SettingChange {
   failsAfterReread?: boolean;
 }
 
+/** By then the device has answered to all that was sent before. */
+const CAUGHT_UP_MS = 10_000;
+
+/**
+ * A slow device may have taken a change all the same. And since no protocol numbers its replies, the next
+ * question may get the late one to an earlier question.
+ */
+async function followSlowDevice(
+  device: NkDevice,
+  reread: () => Promise<void>,
+  undone: Promise<void>,
+): Promise<void> {
+  await undone.catch(() => askOn(reread));
+  await sleep_promise(CAUGHT_UP_MS);
+  if (isHeld(device)) await askOn(reread);
+}
+
 /** The cell changes at once, then the device; the error of a refusing device goes to the caller. */
 export async function changeSetting<Name extends OperationName>(
   operation: Name,
@@ -114,8 +132,7 @@ export async function changeSetting<Name extends OperationName>(
   } catch (error) {
     logDebugError(error);
     const undone = rereadOrTakeBack(reread, ...changes);
-    // A slow device may have taken the change all the same.
-    undone.catch(() => askOn(reread));
+    void followSlowDevice(device, reread, undone);
     if (failsAfterReread) await undone;
     throw error;
   }
