@@ -28,7 +28,7 @@ export interface Offer {
 const isWayOut = (name: string, testID?: string) =>
   testID === testId.back ||
   testID === testId.close ||
-  [messages.BU_14, messages.BU_23, messages.BU_25, messages.BU_28].includes(name);
+  [messages.BU_14, messages.BU_23, messages.BU_25, messages.BU_28, messages.RA_121].includes(name);
 
 const move = (name: string, make: () => unknown, leadsOut = false): Move => ({
   name,
