@@ -19,7 +19,7 @@ function HoldingScreen() {
 test.each([
   ['Information', 'FAQ', 'FAQStep1', 'Inquiries'],
   ['Information', 'User Manual', 'UserManual', 'NKP-LUN6'],
-  ['Information', 'Software EULA', 'SoftwareLicence', /Article 1/],
+  ['Information', 'Software EULA', 'SoftwareLicence', /^Article 1 /],
   ['Information', 'Privacy Policy', 'PrivacyPolicyText', /personal/],
   [
     'App Settings',
