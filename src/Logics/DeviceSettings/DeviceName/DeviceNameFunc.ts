@@ -12,7 +12,7 @@ import { offers } from '../../DeviceUtils/DeviceUtils';
 import { removeLrPrefixIfNeed, removePrefix } from '../../DeviceUtils/deviceNamePrefix';
 import { resetCell, setAsTold } from '../deviceCells';
 import { readSetting, supportingDevice } from '../settingAccess';
-import { untilAnswered } from '../untilAnswered';
+import { askOn } from '../untilAnswered';
 import { DeviceNameState } from './DeviceNameState';
 import { DeviceNameUtils } from './DeviceNameUtils';
 import { IosLastChangedName } from './IosLastChangedName';
@@ -78,7 +78,7 @@ async function mutate(name: string): Promise<void> {
   } catch (error) {
     logDebugError(error);
     // A slow device may have taken it all the same.
-    untilAnswered(query).catch(logDebugError);
+    void askOn(query);
     throw error;
   }
   if (isIOS()) {
