@@ -37,7 +37,6 @@ import { searchResultHighlight } from '../../src/Components/searchResultHighligh
 import { Text } from '../../src/Components/Text';
 import { type ToastHandle, ToastObject } from '../../src/Components/ToastObject';
 import { ToggleSwitch } from '../../src/Components/ToggleSwitch/ToggleSwitch';
-import { LocalImages } from '../../src/Content/LocalImages';
 import {
   EqualizerSvg,
   NoiseCancelingSvg,
@@ -59,6 +58,7 @@ import {
 import { ThemeState } from '../../src/Logics/Theme/ThemeState';
 import { themes } from '../../src/Logics/Theme/themes';
 import { defaultHeaderStyle, deviceHomeHeaderStyle } from '../../src/Navigation/headerStyles';
+import { LocalImages } from '../../src/Utils/LocalImages';
 import { phone } from './install';
 
 const nothing = () => {};

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Image, View } from 'react-native';
-import { LocalImages } from '../Content/LocalImages';
 import { EStyleSheetWrapper } from '../Logics/Theme/EStyleSheetWrapper';
 import { hasVariant, useAppTheme } from '../Logics/Theme/Theme';
+import { LocalImages } from '../Utils/LocalImages';
 
 /** The ground of a menu, down to the screen's end: plain, or the pattern of an edition. */
 export function BackgroundImageContainer({ children }: { children: ReactNode }) {

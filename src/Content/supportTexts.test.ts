@@ -1,11 +1,11 @@
 import { catalogs } from '../Localization/catalogs';
 import type { CatalogCode } from '../Localization/LanguageCode';
 import { namedMessages } from '../Localization/namedMessages';
+import { LocalImages } from '../Utils/LocalImages';
 import { ContentsManager } from './ContentsManager';
 import { keyedModels } from './ContentTable';
 import { FaqData } from './Faq/FaqData';
 import { faqTexts } from './Faq/texts';
-import { LocalImages } from './LocalImages';
 import { catalogCodes } from './perLanguage';
 import { guideTexts } from './QuickGuides/texts';
 import { tutorials } from './QuickGuides/tutorials';

@@ -1,5 +1,5 @@
 import { type FwDownloadInfo, ServerIfController } from '../Logics/AppService/ServerIfController';
-import type { NkDevice } from '../Models/NkDevice';
+import type { NkDevice } from '../Logics/ConnectedDevice/NkDevice';
 import { logDebug, logDebugError } from '../Utils/log';
 import { FwLocalFile } from './FwLocalFile';
 import { FwInfoType, type LatestFwInfo } from './LatestFwInfo';

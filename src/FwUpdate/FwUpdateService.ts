@@ -5,6 +5,7 @@ import {
   getDeviceAppSetting,
   saveDeviceAppSetting,
 } from '../Logics/ConnectedDevice/DeviceAppSettings';
+import type { NkDevice } from '../Logics/ConnectedDevice/NkDevice';
 import { ConnectionManagerFunc } from '../Logics/ConnectionManager/ConnectionManagerFunc';
 import { BatteryInfoUtils } from '../Logics/DeviceSettings/BatteryInfo/BatteryInfoUtils';
 import { FirmwareVersionFunc } from '../Logics/DeviceSettings/FirmwareVersion/FirmwareVersionFunc';
@@ -12,7 +13,6 @@ import { FirmwareVersionState } from '../Logics/DeviceSettings/FirmwareVersion/F
 import { supportFwUpdateV2 } from '../Logics/DeviceUtils/DeviceUtils';
 import { FwUpdateServiceStatusFunc } from '../Logics/FwUpdate/FwUpdateServiceStatus/FwUpdateServiceStatusFunc';
 import { FwUpdateServiceStatus } from '../Logics/FwUpdate/FwUpdateServiceStatus/FwUpdateServiceStatusState';
-import type { NkDevice } from '../Models/NkDevice';
 import { FwUpdateNetworkErrorEvent } from '../Utils/Constants';
 import { emitEvent } from '../Utils/events';
 import { logDebug, logDebugError } from '../Utils/log';

@@ -1,4 +1,5 @@
 import { type FwDownloadInfo, ServerIfController } from '../Logics/AppService/ServerIfController';
+import type { NkDevice } from '../Logics/ConnectedDevice/NkDevice';
 import {
   enableFwDowngrade,
   isEnabledSkipSlaveUpdate,
@@ -8,7 +9,6 @@ import { FirmwareVersionFunc } from '../Logics/DeviceSettings/FirmwareVersion/Fi
 import { GfpsModelIdFunc } from '../Logics/DeviceSettings/GfpsModelId/GfpsModelIdFunc';
 import { VpIdFunc } from '../Logics/DeviceSettings/VpId/VpIdFunc';
 import { supportFwUpdateV2, supportVpUpdate } from '../Logics/DeviceUtils/DeviceUtils';
-import type { NkDevice } from '../Models/NkDevice';
 import { VpUpdateType } from '../Models/UpdateTypes';
 import { int2Hex } from '../Utils/Converters';
 import { logDebug } from '../Utils/log';

@@ -1,10 +1,10 @@
 /** The dialogs of an update with sample values, for the manuals' screenshots. Nothing is updated. */
 import { hideDialog } from '../Components/Dialog/drawDialog';
+import type { NkDevice } from '../Logics/ConnectedDevice/NkDevice';
 import { ConnectionManagerFunc } from '../Logics/ConnectionManager/ConnectionManagerFunc';
 import { FwUpdateServiceStatusFunc } from '../Logics/FwUpdate/FwUpdateServiceStatus/FwUpdateServiceStatusFunc';
 import { FwUpdateServiceStatus } from '../Logics/FwUpdate/FwUpdateServiceStatus/FwUpdateServiceStatusState';
 import type { DeviceModelInfo } from '../Models/DeviceModelInfo';
-import type { NkDevice } from '../Models/NkDevice';
 import { DeviceModelType } from '../Models/ProductIds';
 import { sleep_promise } from '../Utils/BackgroundTimer';
 import { logDebugError } from '../Utils/log';

@@ -1,8 +1,8 @@
 /** What analytics hears of updates. */
 import { type EventParameters, logAnalyticsEvent } from '../Logics/Analytics/logAnalyticsEvent';
+import type { NkDevice } from '../Logics/ConnectedDevice/NkDevice';
 import { BuildNumberFunc } from '../Logics/DeviceSettings/BuildNumber/BuildNumberFunc';
 import { FirmwareVersionFunc } from '../Logics/DeviceSettings/FirmwareVersion/FirmwareVersionFunc';
-import type { NkDevice } from '../Models/NkDevice';
 import { int2Hex } from '../Utils/Converters';
 
 export interface UpdateSubject {

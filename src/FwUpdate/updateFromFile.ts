@@ -1,6 +1,6 @@
+import type { NkDevice } from '../Logics/ConnectedDevice/NkDevice';
 import { ConnectionManagerFunc } from '../Logics/ConnectionManager/ConnectionManagerFunc';
 import { BatteryInfoUtils } from '../Logics/DeviceSettings/BatteryInfo/BatteryInfoUtils';
-import type { NkDevice } from '../Models/NkDevice';
 import { ProtocolType } from '../Models/ProductIds';
 import { createSequence } from './createSequence';
 import { acquireDialog, releaseDialog } from './dialogs/dialogKit';

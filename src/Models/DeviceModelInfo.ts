@@ -1,10 +1,10 @@
+import type { LocalImageKey } from '../Utils/LocalImages';
 import type { EqParameter } from './EqParameter';
 import type { EasyEqParameterId, EasyEqPreset, EqV1BankInfo, EqV2Entity } from './Equalizer';
 import type { DeviceFunctionType } from './HomeFunctions';
 import type { GuideOperation, KeyAssignPattern } from './KeyPatterns';
 import type { KeyTypeId, keyAssignScreenType } from './KeyTypes';
 import type { DeviceModelType, ProtocolType } from './ProductIds';
-import type { PictureKey } from './pictureKey';
 import type { ServiceType } from './ServiceType';
 import type { CodecModeType, NoiseCancelPreset, VoiceAssistantOption } from './SoundTypes';
 import type { VpUpdateType } from './UpdateTypes';
@@ -107,7 +107,7 @@ export interface OwnScreens {
   /** The page behind "Control Guide", while `quickGuideVersion` is V2. */
   readonly controlGuide: ControlGuide | null;
   /** With `operationLock`: the earbud whose keys unlock the sensors, on a light and a dark ground. */
-  readonly unlockGuide: Readonly<Record<'light' | 'dark', PictureKey>> | null;
+  readonly unlockGuide: Readonly<Record<'light' | 'dark', LocalImageKey>> | null;
   /** With `leAudio`: how the device is paired again, by the mode that it starts in. */
   readonly leaPairing: (() => Readonly<Record<'on' | 'off', PairingGuide>>) | null;
 }
@@ -221,12 +221,12 @@ export interface SupportFeatures {
   readonly voiceAssistantDefaultImage?: ByFirmware<VoiceAssistantIcon>;
   readonly voiceAssistantDefaultString?: ByFirmware<string>;
   readonly voiceAssistantKeySetting?: ByFirmware<boolean>;
-  readonly voiceAssistantKeyImage?: PictureKey;
+  readonly voiceAssistantKeyImage?: LocalImageKey;
 
   // Keys and touch
   readonly keyAssignPattern?: FlagByFirmware;
   /** One entry per key pattern, or on newer models one per bud with a light and a dark picture. */
-  readonly keyAssignImages?: readonly (readonly PictureKey[])[];
+  readonly keyAssignImages?: readonly (readonly LocalImageKey[])[];
   readonly noRebootForKeyAssign?: boolean;
   readonly keyFullAssign?: ByFirmware<boolean>;
   readonly keyTypes?: readonly KeyTypeId[];

@@ -1,13 +1,6 @@
-/** The bands of one equalizer setting. Read-only, since model records hand out their own. */
-export interface EqParameter {
-  readonly bandNum: number;
-  /** dB, one per band. */
-  readonly gains: readonly number[];
-  /** Hz, one per band. */
-  readonly freq: readonly number[];
-  readonly q?: readonly number[];
-  readonly globalGain?: number;
-}
+import type { EqParameter } from '../Native/modules/EqParameter';
+
+export type { EqParameter } from '../Native/modules/EqParameter';
 
 /** For what was read from the phone's storage. */
 export const isEqParameter = (value: Partial<EqParameter> | undefined): value is EqParameter =>

@@ -1,5 +1,5 @@
+import type { LocalImageKey } from '../Utils/LocalImages';
 import type { EqParameter } from './EqParameter';
-import type { PictureKey } from './pictureKey';
 
 export const EqV2PresetType = { BUILTIN: 'built-in', CUSTOMIZE: 'customize' } as const;
 export type EqV2PresetType = (typeof EqV2PresetType)[keyof typeof EqV2PresetType];
@@ -17,7 +17,7 @@ export interface EqV2Entity {
   /** Easy equalizer only: the pair that the device keeps as one 16-bit number. */
   presetId?: number;
   parameterId?: number;
-  image?: PictureKey;
+  image?: LocalImageKey;
 }
 
 export interface EasyEqPreset extends EqV2Entity {

@@ -2,12 +2,12 @@
 
 import type { FaqQuestionItem } from '../Content/Faq/FaqEntry';
 import type { VpInfo } from '../FwUpdate/VpUpdate/fetchVpInfo';
+import type { NkDevice } from '../Logics/ConnectedDevice/NkDevice';
 import type { ConnectionErrorInfo } from '../Logics/ConnectionManager/ConnectionManagerContext';
 import type { ProductLocatorRecord } from '../Logics/ProductLocator/ProductLocatorData';
 import type { EarSide } from '../Logics/Rudi360ra/EarSide';
 import type { DeviceModelInfo } from '../Models/DeviceModelInfo';
 import type { GuideOperation } from '../Models/KeyPatterns';
-import type { NkDevice } from '../Models/NkDevice';
 import type {
   AmbienceCycleParams,
   SelectFunctionParams,

@@ -82,7 +82,7 @@ async function makeAll(words: readonly string[]) {
     const file = new URL('src/Screens/Developer/Rudi360ra/sampleEars.generated.ts', root);
     writeFileSync(file, await sampleEarsSource());
   }
-  writeFileSync(new URL('src/Content/LocalImages.generated.ts', root), tableSource());
+  writeFileSync(new URL('src/Utils/LocalImages.generated.ts', root), tableSource());
 }
 
 /** `build.ts ORB6 cycle_` makes only the pictures whose keys contain one of the words. */

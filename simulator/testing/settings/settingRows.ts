@@ -1,6 +1,7 @@
 /** Every setting that the app mirrors: its cell, its place in the device's record, and its change. */
 
 import { getConnectedDevice } from '../../../src/Logics/ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../../../src/Logics/ConnectedDevice/NkDevice';
 import { AmbienceControlFunc } from '../../../src/Logics/DeviceSettings/AmbienceControl/AmbienceControlFunc';
 import { AmbienceModeCycleFunc } from '../../../src/Logics/DeviceSettings/AmbienceModeCycle/AmbienceModeCycleFunc';
 import { canSetAmbienceModeCycle } from '../../../src/Logics/DeviceSettings/AmbienceModeCycle/AmbienceModeCycleUtils';
@@ -73,7 +74,6 @@ import { VpTypeUtils } from '../../../src/Logics/DeviceSettings/VpType/VpTypeUti
 import { offers, supportVpUpdate } from '../../../src/Logics/DeviceUtils/DeviceUtils';
 import { AmbienceModeCycle, CallMicSetting } from '../../../src/Models/DeviceSettingTypes';
 import { BudId, KeyTypeId } from '../../../src/Models/KeyTypes';
-import type { NkDevice } from '../../../src/Models/NkDevice';
 import { ProtocolType } from '../../../src/Models/ProductIds';
 import { CodecModeType, VoiceAssistantOption } from '../../../src/Models/SoundTypes';
 import type { OperationName } from '../../../src/Transports/CommandTransport';

@@ -1,6 +1,7 @@
 /** Compares all that the app shows of the connected device with the device's own record. */
 
 import { getConnectedDevice } from '../../../src/Logics/ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../../../src/Logics/ConnectedDevice/NkDevice';
 import { AmbienceControlFunc } from '../../../src/Logics/DeviceSettings/AmbienceControl/AmbienceControlFunc';
 import { BatteryInfoFunc } from '../../../src/Logics/DeviceSettings/BatteryInfo/BatteryInfoFunc';
 import { BatteryInfoUtils } from '../../../src/Logics/DeviceSettings/BatteryInfo/BatteryInfoUtils';
@@ -23,7 +24,6 @@ import { MultipointUtils } from '../../../src/Logics/DeviceSettings/Multipoint/M
 import { TalkThroughFunc } from '../../../src/Logics/DeviceSettings/TalkThrough/TalkThroughFunc';
 import { TalkThroughUtils } from '../../../src/Logics/DeviceSettings/TalkThrough/TalkThroughUtils';
 import { offers } from '../../../src/Logics/DeviceUtils/DeviceUtils';
-import type { NkDevice } from '../../../src/Models/NkDevice';
 import type { OperationName } from '../../../src/Transports/CommandTransport';
 import type { DeviceRecord } from '../../devices/DeviceRecord';
 import { EQUALIZER_READS, holds, offeredRows, type SettingRow, settingRows } from './settingRows';

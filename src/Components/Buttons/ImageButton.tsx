@@ -6,8 +6,8 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { LocalImages } from '../../Content/LocalImages';
 import { isImageSourcePropType } from '../../Utils/Converters';
+import { LocalImages } from '../../Utils/LocalImages';
 import { TouchArea } from '../TouchArea';
 import { PressableOpacity } from './PressableOpacity';
 

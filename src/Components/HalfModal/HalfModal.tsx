@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, Image, PanResponder, type PanResponderGestureState, View } from 'react-native';
-import { LocalImages } from '../../Content/LocalImages';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
+import { LocalImages } from '../../Utils/LocalImages';
 import { appSize, isIOS } from '../../Utils/Platform';
 import { spring, useMoving } from '../layoutMotion';
 import { Pressable } from '../pressables';

@@ -1,6 +1,6 @@
 import { nativePath } from '../../Logics/AppService/fileUtils';
+import type { NkDevice } from '../../Logics/ConnectedDevice/NkDevice';
 import { stopIfPlaying } from '../../Logics/DeviceSettings/MediaControl/stopIfPlaying';
-import type { NkDevice } from '../../Models/NkDevice';
 import type { AirohaUpdateState } from '../../Native/modules/DfuModules';
 import { nativeEvents, nativeModule } from '../../Native/phone';
 import { logDebug, logDebugError } from '../../Utils/log';

@@ -1,10 +1,10 @@
 import { getConnectedDevice, isHeld } from '../../Logics/ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../../Logics/ConnectedDevice/NkDevice';
 import { ConnectionManagerFunc } from '../../Logics/ConnectionManager/ConnectionManagerFunc';
 import { BatteryInfoFunc } from '../../Logics/DeviceSettings/BatteryInfo/BatteryInfoFunc';
 import { BatteryInfoUtils } from '../../Logics/DeviceSettings/BatteryInfo/BatteryInfoUtils';
 import { stopIfPlaying } from '../../Logics/DeviceSettings/MediaControl/stopIfPlaying';
 import { SystemControlFunc } from '../../Logics/DeviceSettings/SystemControl/SystemControlFunc';
-import type { NkDevice } from '../../Models/NkDevice';
 import { DeviceModelType } from '../../Models/ProductIds';
 import type { GaiaV2UpgradeEvents } from '../../Native/modules/DfuModules';
 import { sleep_promise } from '../../Utils/BackgroundTimer';

@@ -4,6 +4,7 @@ import {
   getDeviceAppSetting,
   saveDeviceAppSetting,
 } from '../../Logics/ConnectedDevice/DeviceAppSettings';
+import type { NkDevice } from '../../Logics/ConnectedDevice/NkDevice';
 import { isConnected } from '../../Logics/ConnectionManager/transportConnection';
 import {
   enableFwDowngrade,
@@ -13,7 +14,6 @@ import {
 import { BudsInfoFunc } from '../../Logics/DeviceSettings/BudsInfo/BudsInfoFunc';
 import { DeviceNameFunc } from '../../Logics/DeviceSettings/DeviceName/DeviceNameFunc';
 import { FirmwareVersionFunc } from '../../Logics/DeviceSettings/FirmwareVersion/FirmwareVersionFunc';
-import type { NkDevice } from '../../Models/NkDevice';
 import { DeviceModelType } from '../../Models/ProductIds';
 import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { logDebug, logDebugError } from '../../Utils/log';

@@ -1,5 +1,6 @@
 /** Moves the command link from one bud to the other, past the paused connection manager. */
 import { getConnectedDevice } from '../../Logics/ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../../Logics/ConnectedDevice/NkDevice';
 import { findConnectedBleDevice } from '../../Logics/ConnectionManager/Android/detectDeviceByBleScan';
 import { isPaused } from '../../Logics/ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
 import { filterDiscoveredDevice } from '../../Logics/ConnectionManager/Ios/pickList';
@@ -12,7 +13,6 @@ import {
 import { BatteryInfoFunc } from '../../Logics/DeviceSettings/BatteryInfo/BatteryInfoFunc';
 import { BudsInfoFunc } from '../../Logics/DeviceSettings/BudsInfo/BudsInfoFunc';
 import { FirmwareVersionFunc } from '../../Logics/DeviceSettings/FirmwareVersion/FirmwareVersionFunc';
-import type { NkDevice } from '../../Models/NkDevice';
 import type { FoundDevice } from '../../Native/modules/NkDeviceLeScanner';
 import { listenFor, sleep_promise } from '../../Utils/BackgroundTimer';
 import { BluetoothManagerAndroid } from '../../Utils/BluetoothManagerAndroid';

@@ -3,9 +3,9 @@ import { type ReactElement, useState } from 'react';
 import { FwUpdateSelectButton } from '../../Components/Buttons/FwUpdateSelectButton';
 import { DialogMessage } from '../../Components/Dialog/DialogContent';
 import { showMessageDialog } from '../../Components/Dialog/showMessageDialog';
-import { LocalImages } from '../../Content/LocalImages';
 import { openManual } from '../../Logics/SupportContents/deviceSupport';
 import type { DeviceModelInfo } from '../../Models/DeviceModelInfo';
+import { LocalImages } from '../../Utils/LocalImages';
 import { isAndroid, isIosOver13 } from '../../Utils/Platform';
 import { showUpdateCompleteDialogForEarbuds } from '../dialogs/completionDialogs';
 import {

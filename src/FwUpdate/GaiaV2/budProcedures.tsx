@@ -1,12 +1,12 @@
 /** Guide the user to link one bud on its own, and connect it. Each gives nothing when the user gives up. */
 import { showMessageDialog } from '../../Components/Dialog/showMessageDialog';
-import { LocalImages } from '../../Content/LocalImages';
 import { joinSentences } from '../../Localization/compose';
 import { messages } from '../../Localization/messages';
+import type { NkDevice } from '../../Logics/ConnectedDevice/NkDevice';
 import { DeviceNameFunc } from '../../Logics/DeviceSettings/DeviceName/DeviceNameFunc';
-import type { NkDevice } from '../../Models/NkDevice';
 import { DeviceModelType } from '../../Models/ProductIds';
 import { NK_RESERVED } from '../../Utils/Constants';
+import { LocalImages } from '../../Utils/LocalImages';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { GuidePicture, negative, positive } from '../dialogs/dialogKit';
 import { showConnectionErrorDialog, showLchCanceledDialog } from '../dialogs/failureDialogs';

@@ -1,10 +1,10 @@
 /** What follows a GAIA v2 transfer that was cancelled or has failed. */
 import { hideDialog } from '../../Components/Dialog/drawDialog';
+import type { NkDevice } from '../../Logics/ConnectedDevice/NkDevice';
 import { ConnectionManagerFunc } from '../../Logics/ConnectionManager/ConnectionManagerFunc';
 import { isEnabledFwuStressTest } from '../../Logics/DeveloperSettings/DebugFlags';
 import { BudsInfoFunc } from '../../Logics/DeviceSettings/BudsInfo/BudsInfoFunc';
 import { SystemControlFunc } from '../../Logics/DeviceSettings/SystemControl/SystemControlFunc';
-import type { NkDevice } from '../../Models/NkDevice';
 import { DeviceModelType } from '../../Models/ProductIds';
 import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { logDebugError } from '../../Utils/log';

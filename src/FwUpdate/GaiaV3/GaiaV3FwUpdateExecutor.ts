@@ -1,9 +1,9 @@
 import { nativePath } from '../../Logics/AppService/fileUtils';
 import { isHeld } from '../../Logics/ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../../Logics/ConnectedDevice/NkDevice';
 import { ConnectionManagerFunc } from '../../Logics/ConnectionManager/ConnectionManagerFunc';
 import { BudsInfoFunc } from '../../Logics/DeviceSettings/BudsInfo/BudsInfoFunc';
 import { MultipointUtils } from '../../Logics/DeviceSettings/Multipoint/MultipointUtils';
-import type { NkDevice } from '../../Models/NkDevice';
 import { DeviceModelType } from '../../Models/ProductIds';
 import type { GaiaV3EndType, GaiaV3UpdateState } from '../../Native/modules/DfuModules';
 import { nativeEvents, nativeModule } from '../../Native/phone';

@@ -1,6 +1,7 @@
 import { nativePath } from '../../Logics/AppService/fileUtils';
 import { isHeld } from '../../Logics/ConnectedDevice/ConnectedDevice';
 import { saveDeviceAppSetting } from '../../Logics/ConnectedDevice/DeviceAppSettings';
+import type { NkDevice } from '../../Logics/ConnectedDevice/NkDevice';
 import { ConnectionManagerFunc } from '../../Logics/ConnectionManager/ConnectionManagerFunc';
 import { BatteryInfoFunc } from '../../Logics/DeviceSettings/BatteryInfo/BatteryInfoFunc';
 import { FirmwareVersionFunc } from '../../Logics/DeviceSettings/FirmwareVersion/FirmwareVersionFunc';
@@ -8,7 +9,6 @@ import { GfpsModelIdFunc } from '../../Logics/DeviceSettings/GfpsModelId/GfpsMod
 import { stopIfPlaying } from '../../Logics/DeviceSettings/MediaControl/stopIfPlaying';
 import { SystemControlFunc } from '../../Logics/DeviceSettings/SystemControl/SystemControlFunc';
 import { VpIdFunc } from '../../Logics/DeviceSettings/VpId/VpIdFunc';
-import type { NkDevice } from '../../Models/NkDevice';
 import { DeviceModelType } from '../../Models/ProductIds';
 import type { RtkWorkMode } from '../../Native/modules/DfuModules';
 import { nativeEvents, nativeModule } from '../../Native/phone';

@@ -1,12 +1,12 @@
 /** Settings that an update changes on two models, put back after it. */
 import { getDeviceAppSetting } from '../../Logics/ConnectedDevice/DeviceAppSettings';
+import type { NkDevice } from '../../Logics/ConnectedDevice/NkDevice';
 import { ConnectionManagerFunc } from '../../Logics/ConnectionManager/ConnectionManagerFunc';
 import { writeGfpsRow } from '../../Logics/ConnectionManager/SettingsSync/fastPairRepair';
 import { GfpsModelIdFunc } from '../../Logics/DeviceSettings/GfpsModelId/GfpsModelIdFunc';
 import { SidetoneFunc } from '../../Logics/DeviceSettings/Sidetone/SidetoneFunc';
 import { SystemControlFunc } from '../../Logics/DeviceSettings/SystemControl/SystemControlFunc';
 import { gfpsKeyData } from '../../Models/gfpsKeyData';
-import type { NkDevice } from '../../Models/NkDevice';
 import { DeviceModelType } from '../../Models/ProductIds';
 import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { logDebug, logDebugError } from '../../Utils/log';

@@ -1,6 +1,6 @@
+import type { NkDevice } from '../../Logics/ConnectedDevice/NkDevice';
 import { BatteryInfoUtils } from '../../Logics/DeviceSettings/BatteryInfo/BatteryInfoUtils';
 import { stopIfPlaying } from '../../Logics/DeviceSettings/MediaControl/stopIfPlaying';
-import type { NkDevice } from '../../Models/NkDevice';
 import { DeviceModelType } from '../../Models/ProductIds';
 import { BootMode } from '../../Models/UpdateTypes';
 import { DEFALUT_COMMAND_TIMEOUT_MS, DeviceDisconnectedEvent } from '../../Utils/Constants';

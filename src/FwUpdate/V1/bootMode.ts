@@ -1,5 +1,5 @@
 import { isHeld } from '../../Logics/ConnectedDevice/ConnectedDevice';
-import type { NkDevice } from '../../Models/NkDevice';
+import type { NkDevice } from '../../Logics/ConnectedDevice/NkDevice';
 import { BootMode } from '../../Models/UpdateTypes';
 import { logDebugError } from '../../Utils/log';
 

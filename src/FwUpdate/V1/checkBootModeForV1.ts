@@ -1,5 +1,5 @@
+import type { NkDevice } from '../../Logics/ConnectedDevice/NkDevice';
 import { supportFwUpdateV2 } from '../../Logics/DeviceUtils/DeviceUtils';
-import type { NkDevice } from '../../Models/NkDevice';
 import { BootMode } from '../../Models/UpdateTypes';
 import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { showGuideToChangeNormalMode } from '../dialogs/failureDialogs';

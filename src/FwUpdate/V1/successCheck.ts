@@ -2,8 +2,8 @@
 
 import { messages } from '../../Localization/messages';
 import { alertOf, tell } from '../../Logics/Alerts/askToChoose';
+import type { NkDevice } from '../../Logics/ConnectedDevice/NkDevice';
 import { FirmwareVersionFunc } from '../../Logics/DeviceSettings/FirmwareVersion/FirmwareVersionFunc';
-import type { NkDevice } from '../../Models/NkDevice';
 import { logDebugError } from '../../Utils/log';
 import { getDataWithKey, removeDataFromKey, setDataWithKey } from '../../Utils/storage';
 

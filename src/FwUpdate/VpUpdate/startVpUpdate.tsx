@@ -7,11 +7,11 @@ import {
   ServerIfController,
 } from '../../Logics/AppService/ServerIfController';
 import { isHeld } from '../../Logics/ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../../Logics/ConnectedDevice/NkDevice';
 import { ConnectionManagerFunc } from '../../Logics/ConnectionManager/ConnectionManagerFunc';
 import { BatteryInfoUtils } from '../../Logics/DeviceSettings/BatteryInfo/BatteryInfoUtils';
 import { FwUpdateServiceStatusFunc } from '../../Logics/FwUpdate/FwUpdateServiceStatus/FwUpdateServiceStatusFunc';
 import { FwUpdateServiceStatus } from '../../Logics/FwUpdate/FwUpdateServiceStatus/FwUpdateServiceStatusState';
-import type { NkDevice } from '../../Models/NkDevice';
 import { ProtocolType } from '../../Models/ProductIds';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { showNotesOfUpdate } from '../dialogs/agreementDialogs';

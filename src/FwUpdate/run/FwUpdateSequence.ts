@@ -1,5 +1,5 @@
 import { getConnectedDevice } from '../../Logics/ConnectedDevice/ConnectedDevice';
-import type { NkDevice } from '../../Models/NkDevice';
+import type { NkDevice } from '../../Logics/ConnectedDevice/NkDevice';
 import { logDebugError } from '../../Utils/log';
 import { showUnreachableDialog, showUpdateErrorNoReboot } from '../dialogs/failureDialogs';
 import type { LatestFwInfo } from '../LatestFwInfo';

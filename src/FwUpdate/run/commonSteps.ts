@@ -4,6 +4,7 @@ import { messages } from '../../Localization/messages';
 import { showLoading } from '../../Logics/Alerts/Alerts';
 import { BackgroundConnectionFuncAndroid } from '../../Logics/BackgroundConnection/BackgroundConnectionFuncAndroid';
 import { isHeld } from '../../Logics/ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../../Logics/ConnectedDevice/NkDevice';
 import {
   ConnectionManagerFunc,
   type ReconnectOptions,
@@ -19,7 +20,6 @@ import {
   navigateToDeviceFaqWithQuery,
 } from '../../Logics/SupportContents/deviceSupport';
 import type { DeviceModelInfo } from '../../Models/DeviceModelInfo';
-import type { NkDevice } from '../../Models/NkDevice';
 import { phone } from '../../Native/phone';
 import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { logDebug, logDebugError, maskAddresses } from '../../Utils/log';

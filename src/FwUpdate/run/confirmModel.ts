@@ -1,9 +1,9 @@
+import type { NkDevice } from '../../Logics/ConnectedDevice/NkDevice';
 import { detectDeviceByBleScan } from '../../Logics/ConnectionManager/Android/detectDeviceByBleScan';
 import { ConnectionManagerFunc } from '../../Logics/ConnectionManager/ConnectionManagerFunc';
 import { KnownDevices } from '../../Logics/ConnectionManager/KnownDevices';
 import type { DeviceModelInfo } from '../../Models/DeviceModelInfo';
 import { DEVICE_MODEL_INFO_LIST } from '../../Models/DeviceModelInfoList';
-import type { NkDevice } from '../../Models/NkDevice';
 import { DeviceModelType, ProtocolType } from '../../Models/ProductIds';
 import { logDebugError } from '../../Utils/log';
 import { isAndroid } from '../../Utils/Platform';

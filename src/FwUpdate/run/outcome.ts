@@ -1,9 +1,9 @@
 /** What has become of an update. Only the device's own word counts, and no answer is no old version. */
 
 import { isHeld } from '../../Logics/ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../../Logics/ConnectedDevice/NkDevice';
 import { isConnected } from '../../Logics/ConnectionManager/transportConnection';
 import { FirmwareVersionFunc } from '../../Logics/DeviceSettings/FirmwareVersion/FirmwareVersionFunc';
-import type { NkDevice } from '../../Models/NkDevice';
 import { phone } from '../../Native/phone';
 import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { logDebug, logDebugError } from '../../Utils/log';

@@ -1,8 +1,8 @@
 /** For developers: one update after the other, until one fails or is cancelled. */
 import { showMessageDialog } from '../../Components/Dialog/showMessageDialog';
+import type { NkDevice } from '../../Logics/ConnectedDevice/NkDevice';
 import { isConnected } from '../../Logics/ConnectionManager/transportConnection';
 import { MultipointFunc } from '../../Logics/DeviceSettings/Multipoint/MultipointFunc';
-import type { NkDevice } from '../../Models/NkDevice';
 import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { logDebugError } from '../../Utils/log';
 import { Busy, positive } from '../dialogs/dialogKit';

@@ -1,8 +1,8 @@
 import { DeviceFunctionType } from '../../Models/HomeFunctions';
-import type { NkDevice } from '../../Models/NkDevice';
 import { TapHomeTryTimes } from '../../Utils/Constants';
 import { logDebugError } from '../../Utils/log';
 import { getDataWithKey, setDataWithKey } from '../../Utils/storage';
+import type { NkDevice } from '../ConnectedDevice/NkDevice';
 import { connectedModelName, logAnalyticsEvent, logDeviceEvent } from './logAnalyticsEvent';
 import { AMBIENCE_MODES } from './settingEvents';
 

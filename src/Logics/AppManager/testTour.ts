@@ -2,7 +2,6 @@
 import { LanguageCode, setLanguage } from '../../Localization/messages';
 import { AudioConnectionType } from '../../Models/AudioConnectionType';
 import type { DeviceModelInfo } from '../../Models/DeviceModelInfo';
-import type { NkDevice } from '../../Models/NkDevice';
 import { MEL2_MODEL_INFO } from '../../Models/records/MEL2';
 import { ORB6_MODEL_INFO } from '../../Models/records/ORB6';
 import { createCommandTransport } from '../../Transports/createCommandTransport';
@@ -10,6 +9,7 @@ import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { replace } from '../../Utils/navigation';
 import { isIOS } from '../../Utils/Platform';
 import type { Destination, SetupStep } from '../../Utils/RouteName';
+import type { NkDevice } from '../ConnectedDevice/NkDevice';
 import { debugFlagTitles, setDebugSettingBoolean } from '../DeveloperSettings/DebugFlags';
 
 const LOOK_MS = 3000;

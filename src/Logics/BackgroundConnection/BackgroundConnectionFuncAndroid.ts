@@ -1,11 +1,12 @@
 /** Android: the foreground service and the notices follow the connection. */
-import type { NkDevice } from '../../Models/NkDevice';
+
 import { phone } from '../../Native/phone';
 import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { isAndroid } from '../../Utils/Platform';
 import { isBackgroundState } from '../AppManager/appState';
 import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../ConnectedDevice/NkDevice';
 import { ConnectionManagerFunc } from '../ConnectionManager/ConnectionManagerFunc';
 import { ConnectionStatusFunc } from '../ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
 import { ConnectionStatus } from '../ConnectionManager/ConnectionStatus/ConnectionStatusState';

@@ -1,11 +1,12 @@
 /** iOS: a known device that comes into reach wakes the app, and notices tell of what follows. */
-import type { NkDevice } from '../../Models/NkDevice';
+
 import type { AppState } from '../../Native/facilities/AppLifecycle';
 import { nativeEvents, nativeModule, phone } from '../../Native/phone';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { isIOS } from '../../Utils/Platform';
 import { isBackgroundState } from '../AppManager/appState';
 import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../ConnectedDevice/NkDevice';
 import { ConnectionManagerFunc } from '../ConnectionManager/ConnectionManagerFunc';
 import { ConnectionStatusFunc } from '../ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
 import { ConnectionStatus } from '../ConnectionManager/ConnectionStatus/ConnectionStatusState';

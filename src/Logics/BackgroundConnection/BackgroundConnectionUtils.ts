@@ -1,8 +1,8 @@
 import { getDefaultStore } from 'jotai';
 import type { DeviceModelInfo } from '../../Models/DeviceModelInfo';
-import type { NkDevice } from '../../Models/NkDevice';
 import { ProtocolType } from '../../Models/ProductIds';
 import { isAndroid } from '../../Utils/Platform';
+import type { NkDevice } from '../ConnectedDevice/NkDevice';
 import { BackgroundConnectionSettingState } from './BackgroundConnectionSettingState';
 
 export function isSupport(model: DeviceModelInfo | null | undefined): boolean {

@@ -1,12 +1,12 @@
 /** From Android 13 on, the system starts the app when a device appears that it was asked to observe. */
 import { AudioConnectionType } from '../../Models/AudioConnectionType';
-import type { NkDevice } from '../../Models/NkDevice';
 import { phone } from '../../Native/phone';
 import type { Subscription } from '../../Native/Subscription';
 import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { isBackgroundState } from '../AppManager/appState';
 import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../ConnectedDevice/NkDevice';
 import { KnownDevices } from '../ConnectionManager/KnownDevices';
 
 /** The other bud joins the known devices meanwhile. */

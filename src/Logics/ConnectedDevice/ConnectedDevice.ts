@@ -1,5 +1,5 @@
-import type { NkDevice } from '../../Models/NkDevice';
 import { logDebug } from '../../Utils/log';
+import type { NkDevice } from './NkDevice';
 
 let connectedDevice: NkDevice | null = null;
 

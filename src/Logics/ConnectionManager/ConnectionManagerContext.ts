@@ -1,7 +1,7 @@
-import type { NkDevice } from '../../Models/NkDevice';
 import type { AudioRoute, BluetoothDeviceInfo } from '../../Native/modules/BluetoothManagerModule';
 import type { CommandTransport } from '../../Transports/CommandTransport';
 import { isIOS } from '../../Utils/Platform';
+import type { NkDevice } from '../ConnectedDevice/NkDevice';
 
 /** The values also name the failure screen for UI tests. */
 export const ConnectionErrorType = {

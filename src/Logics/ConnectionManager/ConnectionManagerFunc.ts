@@ -1,4 +1,3 @@
-import type { NkDevice } from '../../Models/NkDevice';
 import { createCommandTransport } from '../../Transports/createCommandTransport';
 import { listenFor } from '../../Utils/BackgroundTimer';
 import { DeviceDisconnectedEvent } from '../../Utils/Constants';
@@ -8,6 +7,7 @@ import { isAndroid, isIOS } from '../../Utils/Platform';
 import { AppStatusFunc } from '../AppManager/AppStatusFunc';
 import { AppStatus } from '../AppManager/AppStatusState';
 import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../ConnectedDevice/NkDevice';
 import {
   type ConnectionErrorInfo,
   type ConnectionManagerContext,

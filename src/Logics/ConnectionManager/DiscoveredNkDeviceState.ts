@@ -1,5 +1,5 @@
 import { atom, getDefaultStore } from 'jotai';
-import type { NkDevice } from '../../Models/NkDevice';
+import type { NkDevice } from '../ConnectedDevice/NkDevice';
 
 /** iOS: found devices that the user picks from. Android always knows which one it is. */
 export const DiscoveredNkDeviceState = atom<NkDevice[]>([]);

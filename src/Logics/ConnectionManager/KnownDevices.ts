@@ -1,9 +1,9 @@
-import type { NkDevice } from '../../Models/NkDevice';
 import type { DeviceModelType } from '../../Models/ProductIds';
 import { phone } from '../../Native/phone';
 import { logDebug } from '../../Utils/log';
 import { readStoredList } from '../../Utils/readStoredJson';
 import { setDataWithKey } from '../../Utils/storage';
+import type { NkDevice } from '../ConnectedDevice/NkDevice';
 
 /** A device that was synchronised before. Earbuds on LE Audio have a record for each bud. */
 export interface KnownDevice {

@@ -1,9 +1,10 @@
 /** What the connection managers of both platforms do alike. */
-import type { NkDevice } from '../../Models/NkDevice';
+
 import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { isAndroid } from '../../Utils/Platform';
 import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../ConnectedDevice/NkDevice';
 import { MultipointFunc } from '../DeviceSettings/Multipoint/MultipointFunc';
 import { type ConnectionManagerContext, isAudioConnected } from './ConnectionManagerContext';
 import { ConnectionStatusFunc, isPaused } from './ConnectionStatus/ConnectionStatusFunc';

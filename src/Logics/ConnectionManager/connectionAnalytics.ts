@@ -1,7 +1,7 @@
-import type { NkDevice } from '../../Models/NkDevice';
 import { phone } from '../../Native/phone';
 import { int2Hex } from '../../Utils/Converters';
 import { logAnalyticsEvent } from '../Analytics/logAnalyticsEvent';
+import type { NkDevice } from '../ConnectedDevice/NkDevice';
 import { BatteryInfoFunc } from '../DeviceSettings/BatteryInfo/BatteryInfoFunc';
 import { FirmwareVersionFunc } from '../DeviceSettings/FirmwareVersion/FirmwareVersionFunc';
 import { MultipointFunc } from '../DeviceSettings/Multipoint/MultipointFunc';

@@ -1,8 +1,8 @@
 /** What the statuses set going on both platforms alike. */
 import { ConnectionLimitError, EdrBleNotMatchedError } from '../../Models/errors';
-import type { NkDevice } from '../../Models/NkDevice';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../ConnectedDevice/NkDevice';
 import { isDisabledDevice } from '../DeviceUtils/DeviceUtils';
 import {
   ConnectionErrorType,

@@ -1,7 +1,7 @@
-import type { NkDevice } from '../../Models/NkDevice';
 import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { getConnectedDevice, isHeld } from '../ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../ConnectedDevice/NkDevice';
 import type { ConnectionManagerContext } from './ConnectionManagerContext';
 import { ConnectionStatus } from './ConnectionStatus/ConnectionStatusState';
 import { developerSwitches } from './developerSwitches';

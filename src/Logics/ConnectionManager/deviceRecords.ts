@@ -1,12 +1,12 @@
 /** Makes device records out of what the app or a scan knows; each gets a transport of its own. */
 import { AudioConnectionType } from '../../Models/AudioConnectionType';
 import { DEVICE_MODEL_INFO_LIST } from '../../Models/DeviceModelInfoList';
-import type { NkDevice } from '../../Models/NkDevice';
 import { splitAdvertisedId } from '../../Models/ProductIds';
 import type { FoundDevice } from '../../Native/modules/NkDeviceLeScanner';
 import { createCommandTransport } from '../../Transports/createCommandTransport';
 import { logDebug } from '../../Utils/log';
 import { isAndroid } from '../../Utils/Platform';
+import type { NkDevice } from '../ConnectedDevice/NkDevice';
 import type { KnownDevice } from './KnownDevices';
 
 /** Fails for a model that has left the catalogue since the device was stored. */

@@ -1,4 +1,3 @@
-import type { NkDevice } from '../../Models/NkDevice';
 import { logDebug, logDebugError } from '../../Utils/log';
 import {
   getCurrentScreenName,
@@ -11,6 +10,7 @@ import type { PlainRoute, RouteName } from '../../Utils/RouteName';
 import { AppStatusFunc } from '../AppManager/AppStatusFunc';
 import { AppStatus } from '../AppManager/AppStatusState';
 import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../ConnectedDevice/NkDevice';
 import { enableUpdateForAllModel } from '../DeveloperSettings/DebugFlags';
 import { CallStateFunc } from '../DeviceSettings/CallState/CallStateFunc';
 import { needForceUpdate } from '../DeviceUtils/DeviceUtils';

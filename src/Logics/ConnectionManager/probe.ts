@@ -5,11 +5,11 @@
 import { AudioConnectionType } from '../../Models/AudioConnectionType';
 import type { DeviceModelInfo } from '../../Models/DeviceModelInfo';
 import { DEVICE_MODEL_INFO_LIST } from '../../Models/DeviceModelInfoList';
-import type { NkDevice } from '../../Models/NkDevice';
 import type { DeviceModelType, ProtocolType } from '../../Models/ProductIds';
 import { createCommandTransport } from '../../Transports/createCommandTransport';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { setConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../ConnectedDevice/NkDevice';
 import { connectWithRetry, releaseOwn } from './transportConnection';
 
 /** Asked after each wait: a detection that nobody waits for any more must not go on connecting. */

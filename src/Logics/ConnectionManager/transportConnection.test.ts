@@ -1,10 +1,10 @@
 import { clock, wait } from '../../../simulator/testing/phone';
 import { AudioConnectionType } from '../../Models/AudioConnectionType';
 import { DEVICE_MODEL_INFO_LIST } from '../../Models/DeviceModelInfoList';
-import type { NkDevice } from '../../Models/NkDevice';
 import { DeviceModelType } from '../../Models/ProductIds';
 import type { CommandTransport } from '../../Transports/CommandTransport';
 import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../ConnectedDevice/NkDevice';
 import { connectWithRetry, disconnectAndRelease } from './transportConnection';
 
 /** Answers each connect as told: after so many milliseconds, or never. */

@@ -1,6 +1,5 @@
 import { AudioConnectionType } from '../../Models/AudioConnectionType';
 import { ConnectionMode } from '../../Models/DeviceSettingTypes';
-import type { NkDevice } from '../../Models/NkDevice';
 import type { CommandTransport } from '../../Transports/CommandTransport';
 import { askFollowed } from '../../Utils/askFollowed';
 import { BackgroundTimer, sleep_promise } from '../../Utils/BackgroundTimer';
@@ -10,6 +9,7 @@ import { latestRun } from '../../Utils/latestRun';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { isAndroid } from '../../Utils/Platform';
 import { getConnectedDevice, isHeld, setConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../ConnectedDevice/NkDevice';
 import { developerSwitches } from './developerSwitches';
 
 export interface ConnectOptions {

@@ -1,9 +1,9 @@
 import { getDefaultStore } from 'jotai';
-import type { NkDevice } from '../../Models/NkDevice';
 import type { ServiceType } from '../../Models/ServiceType';
 import type { DeviceOperations, OperationName, SlotName } from '../../Transports/CommandTransport';
 import { logDebug } from '../../Utils/log';
 import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../ConnectedDevice/NkDevice';
 import { type DeviceCell, resetCell, setAsTold, tentatively } from './deviceCells';
 import { changeSetting, type ReplyOf, readSetting } from './settingAccess';
 

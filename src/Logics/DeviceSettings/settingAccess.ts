@@ -1,12 +1,12 @@
 /** The order in which nearly every feature reads and changes its setting. */
 
 import { NotImplementedError } from '../../Models/errors';
-import type { NkDevice } from '../../Models/NkDevice';
 import type { ServiceType } from '../../Models/ServiceType';
 import type { DeviceOperations, OperationName } from '../../Transports/CommandTransport';
 import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { getConnectedDevice, isHeld } from '../ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../ConnectedDevice/NkDevice';
 import { BudsInfoUtils } from '../DeviceUtils/BudsInfoUtils';
 import { ask, rereadOrTakeBack, type Tentative } from './deviceCells';
 import { askOn } from './untilAnswered';

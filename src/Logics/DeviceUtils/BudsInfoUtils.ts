@@ -1,7 +1,7 @@
 import { getDefaultStore } from 'jotai';
 import { NoSecondaryBudError } from '../../Models/errors';
-import type { NkDevice } from '../../Models/NkDevice';
 import type { ServiceType } from '../../Models/ServiceType';
+import type { NkDevice } from '../ConnectedDevice/NkDevice';
 import { BudsInfoState } from '../DeviceSettings/BudsInfo/BudsInfoState';
 import { needSlaveForSetting } from './DeviceUtils';
 

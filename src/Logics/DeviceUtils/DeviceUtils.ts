@@ -8,10 +8,10 @@ import type {
 import { DEVICE_MODEL_INFO_LIST } from '../../Models/DeviceModelInfoList';
 import { isOffered } from '../../Models/isOffered';
 import { KeyTypeId, keyAssignScreenType } from '../../Models/KeyTypes';
-import type { NkDevice } from '../../Models/NkDevice';
 import { DeviceModelType } from '../../Models/ProductIds';
 import type { ServiceType } from '../../Models/ServiceType';
 import { isAndroid, isIOS } from '../../Utils/Platform';
+import type { NkDevice } from '../ConnectedDevice/NkDevice';
 import { KnownDevices } from '../ConnectionManager/KnownDevices';
 import { enableUpdateForAllModel } from '../DeveloperSettings/DebugFlags';
 import { FirmwareVersionState } from '../DeviceSettings/FirmwareVersion/FirmwareVersionState';

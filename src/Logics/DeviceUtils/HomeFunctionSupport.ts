@@ -1,5 +1,5 @@
 import { DeviceFunctionType } from '../../Models/HomeFunctions';
-import type { NkDevice } from '../../Models/NkDevice';
+import type { NkDevice } from '../ConnectedDevice/NkDevice';
 import { offers } from './DeviceUtils';
 
 type SupportTest = (device: NkDevice | null | undefined) => boolean;

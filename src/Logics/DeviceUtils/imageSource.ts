@@ -1,6 +1,6 @@
-import { LocalImages } from '../../Content/LocalImages';
 import type { DeviceModelInfo } from '../../Models/DeviceModelInfo';
 import { DeviceModelType } from '../../Models/ProductIds';
+import { LocalImages } from '../../Utils/LocalImages';
 import { getModelNameForAPI } from './DeviceUtils';
 
 /** The picture of a model in a colour; a colour that the model does not come in shows the first. */

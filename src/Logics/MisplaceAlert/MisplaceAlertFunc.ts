@@ -1,13 +1,13 @@
 /** Warns when a bud is left behind, and has the locator save the place. */
 import { getDefaultStore } from 'jotai';
 import { NoSecondaryBudError } from '../../Models/errors';
-import type { NkDevice } from '../../Models/NkDevice';
 import { BackgroundTimer } from '../../Utils/BackgroundTimer';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { QUELLIN_APP_UUID } from '../BackgroundConnection/backgroundBle';
 import { NotificationSetting } from '../BackgroundConnection/NotificationSetting';
 import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
 import { getDeviceAppSetting, saveDeviceAppSetting } from '../ConnectedDevice/DeviceAppSettings';
+import type { NkDevice } from '../ConnectedDevice/NkDevice';
 import { ConnectionManagerFunc } from '../ConnectionManager/ConnectionManagerFunc';
 import { ConnectionStatusFunc } from '../ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
 import { ConnectionStatus } from '../ConnectionManager/ConnectionStatus/ConnectionStatusState';

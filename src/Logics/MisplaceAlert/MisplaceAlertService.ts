@@ -1,13 +1,13 @@
 /** Reads the signal of both buds again and again, and tells when its verdict on one of them changes. */
 import { getDefaultStore } from 'jotai';
 import { NotImplementedError } from '../../Models/errors';
-import type { NkDevice } from '../../Models/NkDevice';
 import { ProtocolType } from '../../Models/ProductIds';
 import { nativeModule, phone } from '../../Native/phone';
 import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { isAndroid, isIOS } from '../../Utils/Platform';
 import { QUELLIN_APP_UUID } from '../BackgroundConnection/backgroundBle';
+import type { NkDevice } from '../ConnectedDevice/NkDevice';
 import { checkActiveDebugSettings } from '../DeveloperSettings/DebugFlags';
 import { BudsInfoFunc } from '../DeviceSettings/BudsInfo/BudsInfoFunc';
 import type { MisplacedState } from '../ProductLocator/ProductLocatorFunc';

@@ -1,6 +1,6 @@
 import { joinSentences } from '../../Localization/compose';
 import { messages } from '../../Localization/messages';
-import type { NkDevice } from '../../Models/NkDevice';
+import type { NkDevice } from '../ConnectedDevice/NkDevice';
 import { onOffLabel } from '../DeviceSettings/onOffLabel';
 
 export const MisplaceAlertUtils = {

@@ -4,12 +4,12 @@
  */
 
 import { NotImplementedError } from '../../Models/errors';
-import type { NkDevice } from '../../Models/NkDevice';
 import { listenFor, sleep_promise } from '../../Utils/BackgroundTimer';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { isBackgroundState } from '../AppManager/appState';
 import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
 import { getDeviceAppSetting, saveDeviceAppSetting } from '../ConnectedDevice/DeviceAppSettings';
+import type { NkDevice } from '../ConnectedDevice/NkDevice';
 import { BatteryInfoFunc } from '../DeviceSettings/BatteryInfo/BatteryInfoFunc';
 import { BudsInfoFunc } from '../DeviceSettings/BudsInfo/BudsInfoFunc';
 import { TalkThroughFunc } from '../DeviceSettings/TalkThrough/TalkThroughFunc';

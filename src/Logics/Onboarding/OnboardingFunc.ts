@@ -1,10 +1,10 @@
 /** Offers the owner of a newly connected device the few settings that make the most of it, once. */
 import { getDefaultStore } from 'jotai';
-import type { NkDevice } from '../../Models/NkDevice';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { navigate, replace } from '../../Utils/navigation';
 import type { PlainRoute } from '../../Utils/RouteName';
 import { isHeld } from '../ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../ConnectedDevice/NkDevice';
 import { mark, readRecord, writeRecord } from './completionRecord';
 import { ShouldSetListState } from './OnboardingState';
 import { type OnboardingItem, onboardingItems } from './onboardingItems';

@@ -1,8 +1,8 @@
-import type { NkDevice } from '../../Models/NkDevice';
 import { phone } from '../../Native/phone';
 import { hasCameraDevice } from '../../Utils/Platform';
 import type { PlainRoute } from '../../Utils/RouteName';
 import { type DeviceAppSettings, getDeviceAppSetting } from '../ConnectedDevice/DeviceAppSettings';
+import type { NkDevice } from '../ConnectedDevice/NkDevice';
 import { DeviceColorUtils } from '../DeviceSettings/ColorId/DeviceColorUtils';
 import { DeviceColor } from '../DeviceSettings/DeviceColor/DeviceColor';
 import { MultipointFunc } from '../DeviceSettings/Multipoint/MultipointFunc';

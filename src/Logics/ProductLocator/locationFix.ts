@@ -1,9 +1,10 @@
 /** Takes one fix of the phone at a time, and saves it as the place of a device's sides. */
-import type { NkDevice } from '../../Models/NkDevice';
+
 import { phone } from '../../Native/phone';
 import { listenFor } from '../../Utils/BackgroundTimer';
 import { eventOf } from '../../Utils/events';
 import { logDebug, logDebugError } from '../../Utils/log';
+import type { NkDevice } from '../ConnectedDevice/NkDevice';
 import { FIX_TIMEOUT_MS, getLocationOneShot } from './getLocationOneShot';
 import { isValidCoordinate, type LocatorPosition, NO_POSITION } from './LocatorPosition';
 import { ProductLocatorData, type ProductLocatorRecord } from './ProductLocatorData';

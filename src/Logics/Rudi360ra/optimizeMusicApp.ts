@@ -1,10 +1,10 @@
 /** Hands the user's profile to a music app: the file goes to the service, its address into a link. */
 import { OPTIMIZATION_HOST } from '../../Content/rudi360ra';
-import type { NkDevice } from '../../Models/NkDevice';
 import { APP_TITLE } from '../../Utils/Constants';
 import { openDeepLink } from '../../Utils/deepLink';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { encodeUrl } from '../../Utils/Platform';
+import type { NkDevice } from '../ConnectedDevice/NkDevice';
 import { DeviceNameFunc } from '../DeviceSettings/DeviceName/DeviceNameFunc';
 import type { CancelSource } from './CancelSource';
 import { HRTF_FILE_PATH, rudi360raDeviceParamUrl } from './locations';

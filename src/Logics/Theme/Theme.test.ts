@@ -1,5 +1,5 @@
 import { phone } from '../../../simulator/testing/phone';
-import { LocalImages } from '../../Content/LocalImages';
+import { LocalImages } from '../../Utils/LocalImages';
 import { EStyleSheetWrapper } from './EStyleSheetWrapper';
 import {
   getColor,

@@ -1,7 +1,7 @@
 import { phone, wait } from '../../../simulator/testing/phone';
-import type { NkDevice } from '../../Models/NkDevice';
 import { AppStatusFunc } from '../AppManager/AppStatusFunc';
 import { setConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../ConnectedDevice/NkDevice';
 import type { ConnectionManagerContext } from '../ConnectionManager/ConnectionManagerContext';
 import {
   type ConnectionManager,

@@ -1,5 +1,5 @@
 /** What changes the theme while the app runs: the phone's appearance, and edition devices. */
-import type { NkDevice } from '../../Models/NkDevice';
+
 import { phone } from '../../Native/phone';
 import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { logDebugError } from '../../Utils/log';
@@ -7,6 +7,7 @@ import { AppStatusFunc } from '../AppManager/AppStatusFunc';
 import { AppStatus } from '../AppManager/AppStatusState';
 import { isBackgroundState } from '../AppManager/appState';
 import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../ConnectedDevice/NkDevice';
 import { ConnectionManagerFunc } from '../ConnectionManager/ConnectionManagerFunc';
 import { DeviceColor } from '../DeviceSettings/DeviceColor/DeviceColor';
 import { getCurrentTheme, setCurrentTheme } from './Theme';

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import type { ImageSourcePropType } from 'react-native';
-import { LocalImages } from '../../Content/LocalImages';
 import { BoltIconSvg, MorgrimIconSvg, PikkoIconSvg, RangerIconSvg } from '../../Icons/emblems';
+import { LocalImages } from '../../Utils/LocalImages';
 import { findTheme } from './themes';
 
 interface ThemeAsset<T> {

@@ -1,4 +1,5 @@
 import { messages } from '../../Localization/messages';
+import type { LocalImageKey } from '../../Utils/LocalImages';
 import type { EqParameter } from '../EqParameter';
 import {
   type EasyEqParameterId,
@@ -6,7 +7,6 @@ import {
   type EqV2Entity,
   EqV2PresetType,
 } from '../Equalizer';
-import type { PictureKey } from '../pictureKey';
 
 interface Bands {
   freq: number[];
@@ -33,7 +33,7 @@ export const presetsOver =
 
 /** One cell of an easy-equalizer grid: preset, intensity and what the device is to do. */
 export const easyPreset = (
-  preset: { presetId: number; name: string; image?: PictureKey },
+  preset: { presetId: number; name: string; image?: LocalImageKey },
   parameterId: number,
   gains: number[],
   bands: Bands,

@@ -1,4 +1,4 @@
-import type { EqParameter } from '../../Models/EqParameter';
+import type { EqParameter } from './EqParameter';
 
 export interface AirohaModule {
   initialize(): Promise<void>;

@@ -1,5 +1,5 @@
-import type { EqParameter } from '../../Models/EqParameter';
 import type { RtkOta } from './DfuModules';
+import type { EqParameter } from './EqParameter';
 
 /**
  * One native method per device operation; calls without a Promise are fire and forget. Numbers are passed on as

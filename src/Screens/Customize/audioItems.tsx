@@ -1,6 +1,5 @@
 /** The rows of the tab "Audio". Each follows its own setting, without drawing the list anew. */
 import { testId } from '../../Components/testId';
-import { LocalImages } from '../../Content/LocalImages';
 import {
   BalanceSvg,
   BgmModeSvg,
@@ -25,6 +24,7 @@ import { VolumeBalanceUtils } from '../../Logics/DeviceSettings/VolumeBalance/Vo
 import { VolumeStepUtils } from '../../Logics/DeviceSettings/VolumeStep/VolumeStepUtils';
 import { IS_360RA_CERTIFIED_ANDROID } from '../../Logics/Rudi360ra/certifiedAndroid';
 import { ServiceType } from '../../Models/ServiceType';
+import { LocalImages } from '../../Utils/LocalImages';
 import { navigate } from '../../Utils/navigation';
 import { useAmbienceMode } from '../accessors/useAmbienceControl';
 import { useBgmMode } from '../accessors/useBgmMode';

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import type { NkDevice } from '../../Logics/ConnectedDevice/NkDevice';
 import { AmbienceControlUtils } from '../../Logics/DeviceSettings/AmbienceControl/AmbienceControlUtils';
 import { AutoPowerOffOnDisconnectUtils } from '../../Logics/DeviceSettings/AutoPowerOffOnDisconnect/AutoPowerOffOnDisconnectUtils';
 import { AutoPowerOffOnIdleUtils } from '../../Logics/DeviceSettings/AutoPowerOffOnIdle/AutoPowerOffOnIdleUtils';
@@ -31,7 +32,6 @@ import { MisplaceAlertUtils } from '../../Logics/MisplaceAlert/MisplaceAlertUtil
 import { Rudi360raUtils } from '../../Logics/Rudi360ra/Rudi360raUtils';
 import { SoundscapeUtils } from '../../Logics/Soundscape/SoundscapeUtils';
 import { CustomizeTabValue } from '../../Models/HomeFunctions';
-import type { NkDevice } from '../../Models/NkDevice';
 import { hasCameraDevice } from '../../Utils/Platform';
 import * as audio from './audioItems';
 import * as system from './systemItems';

@@ -2,10 +2,10 @@ import {
   getDeviceAppSetting,
   saveDeviceAppSetting,
 } from '../../Logics/ConnectedDevice/DeviceAppSettings';
+import type { NkDevice } from '../../Logics/ConnectedDevice/NkDevice';
 import { EqFunc } from '../../Logics/DeviceSettings/Equalizer/EqFunc';
 import { EqUtils, isEqV2 } from '../../Logics/DeviceSettings/Equalizer/EqUtils';
 import { EqMode } from '../../Models/Equalizer';
-import type { NkDevice } from '../../Models/NkDevice';
 import { DeviceModelType } from '../../Models/ProductIds';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { navigate } from '../../Utils/navigation';

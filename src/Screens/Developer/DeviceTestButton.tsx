@@ -1,7 +1,7 @@
 import { Button, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { NkDevice } from '../../Logics/ConnectedDevice/NkDevice';
 import { isEnabledLimitedFeatures } from '../../Logics/DeveloperSettings/DebugFlags';
-import type { NkDevice } from '../../Models/NkDevice';
 import { quietly } from './parts';
 
 /** Runs the test script of the device's model. */

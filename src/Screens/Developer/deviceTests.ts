@@ -1,10 +1,10 @@
 /** One script for each model, for whatever a developer wants to try on it. None reports a result. */
 import { ConnectionNotification } from '../../Logics/BackgroundConnection/ConnectionNotification';
 import { getConnectedDevice } from '../../Logics/ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../../Logics/ConnectedDevice/NkDevice';
 import { MisplaceNotification } from '../../Logics/MisplaceAlert/MisplaceNotification';
 import { BudId, type KeyFunctionSet, TriggerType } from '../../Models/KeyTypes';
 import { orb6DefaultPattern } from '../../Models/keyTables/assignable/Orb6';
-import type { NkDevice } from '../../Models/NkDevice';
 import { DeviceModelType } from '../../Models/ProductIds';
 import { logDebugError } from '../../Utils/log';
 import { navigate } from '../../Utils/navigation';

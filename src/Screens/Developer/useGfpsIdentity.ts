@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useState } from 'react';
 import { showSettingErrorPopup } from '../../Logics/Alerts/Alerts';
+import type { NkDevice } from '../../Logics/ConnectedDevice/NkDevice';
 import { writeGfpsRow } from '../../Logics/ConnectionManager/SettingsSync/fastPairRepair';
 import { GfpsModelIdFunc } from '../../Logics/DeviceSettings/GfpsModelId/GfpsModelIdFunc';
 import type { GfpsRow } from '../../Models/gfpsKeyData';
-import type { NkDevice } from '../../Models/NkDevice';
 import { numArrayToHexStringArray } from '../../Utils/Converters';
 import { logDebugError, logDebugYellowBox } from '../../Utils/log';
 import { useNavigation } from '../../Utils/navigation';

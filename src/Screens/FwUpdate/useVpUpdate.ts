@@ -4,7 +4,7 @@ import { fetchVpInfo, type VpInfo } from '../../FwUpdate/VpUpdate/fetchVpInfo';
 import { startVpUpdate } from '../../FwUpdate/VpUpdate/startVpUpdate';
 import { messages } from '../../Localization/messages';
 import { getConnectedDevice } from '../../Logics/ConnectedDevice/ConnectedDevice';
-import type { NkDevice } from '../../Models/NkDevice';
+import type { NkDevice } from '../../Logics/ConnectedDevice/NkDevice';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { goBackSafe, useNavigation } from '../../Utils/navigation';
 import { showSystemAlert } from '../../Utils/systemAlert';

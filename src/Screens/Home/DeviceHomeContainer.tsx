@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { Image, View } from 'react-native';
 import { useAppSize } from '../../Components/useAppSize';
-import { LocalImages } from '../../Content/LocalImages';
 import { black } from '../../Logics/Theme/colors';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { hasVariant } from '../../Logics/Theme/Theme';
+import { LocalImages } from '../../Utils/LocalImages';
 
 /** The ground of the home: plain, or the pattern of an edition. */
 export function DeviceHomeContainer({ children }: { children: ReactNode }) {

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { testId } from '../../Components/testId';
-import { LocalImages } from '../../Content/LocalImages';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { getThemeAsset, hasVariant } from '../../Logics/Theme/Theme';
+import { LocalImages } from '../../Utils/LocalImages';
 import { useConnectedDeviceColor } from '../accessors/useConnectedDeviceColor';
 import { ConnectedDeviceImage } from './ConnectedDeviceImage';
 import { DeviceInfoBlock } from './DeviceInfoBlock';

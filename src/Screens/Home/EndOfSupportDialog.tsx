@@ -4,6 +4,7 @@ import { StyledDialog } from '../../Components/Dialog/StyledDialog';
 import { testId } from '../../Components/testId';
 import { messages } from '../../Localization/messages';
 import { logAnalyticsEvent } from '../../Logics/Analytics/logAnalyticsEvent';
+import type { NkDevice } from '../../Logics/ConnectedDevice/NkDevice';
 import {
   type EosDateInfo,
   getEosDateInfo,
@@ -11,7 +12,6 @@ import {
 } from '../../Logics/DeviceUtils/EndOfSupport';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { getColor } from '../../Logics/Theme/Theme';
-import type { NkDevice } from '../../Models/NkDevice';
 import { logDebugError } from '../../Utils/log';
 import { useConnectedDevice } from '../accessors/useConnectedDevice';
 

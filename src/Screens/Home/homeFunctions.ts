@@ -3,10 +3,10 @@ import {
   type DeviceAppSettings,
   getDeviceAppList,
 } from '../../Logics/ConnectedDevice/DeviceAppSettings';
+import type { NkDevice } from '../../Logics/ConnectedDevice/NkDevice';
 import { DeviceColor } from '../../Logics/DeviceSettings/DeviceColor/DeviceColor';
 import { filterFunctionList } from '../../Logics/DeviceUtils/HomeFunctionSupport';
 import { type DeviceFunctionType, defaultHomeFunctionList } from '../../Models/HomeFunctions';
-import type { NkDevice } from '../../Models/NkDevice';
 
 export const CARDS_KEY = 'homeSettingCardEnabledState';
 export type CardEntry = DeviceAppSettings[typeof CARDS_KEY][number];

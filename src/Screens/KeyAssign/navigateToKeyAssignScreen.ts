@@ -1,6 +1,6 @@
+import type { NkDevice } from '../../Logics/ConnectedDevice/NkDevice';
 import { supportKeyAssignType } from '../../Logics/DeviceUtils/DeviceUtils';
 import { keyAssignScreenType } from '../../Models/KeyTypes';
-import type { NkDevice } from '../../Models/NkDevice';
 import { navigate } from '../../Utils/navigation';
 import type { PlainRoute } from '../../Utils/RouteName';
 

@@ -6,7 +6,6 @@ import { FramedNoticeRow } from '../../Components/notices';
 import { PageFoot } from '../../Components/PageFoot';
 import { ScrollPage } from '../../Components/ScrollPage';
 import { Text } from '../../Components/Text';
-import { LocalImages } from '../../Content/LocalImages';
 import { SettingIconSvg } from '../../Icons';
 import { messages } from '../../Localization/messages';
 import { DeviceColor } from '../../Logics/DeviceSettings/DeviceColor/DeviceColor';
@@ -19,6 +18,7 @@ import type { ProductLocatorRecord } from '../../Logics/ProductLocator/ProductLo
 import { ProductLocatorFunc } from '../../Logics/ProductLocator/ProductLocatorFunc';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { DEVICE_MODEL_INFO_LIST } from '../../Models/DeviceModelInfoList';
+import { LocalImages } from '../../Utils/LocalImages';
 import { logDebugError } from '../../Utils/log';
 import { navigate, useNavigation } from '../../Utils/navigation';
 import { isAndroid } from '../../Utils/Platform';

@@ -7,13 +7,13 @@ import { CloseButton } from '../../Components/Header/CloseButton';
 import { Pressable } from '../../Components/pressables';
 import { TabBar } from '../../Components/TabBar';
 import { testId } from '../../Components/testId';
-import { LocalImages } from '../../Content/LocalImages';
 import { messages } from '../../Localization/messages';
 import {
   incrementDebugCounter2,
   resetDebugCounter,
 } from '../../Logics/DeveloperSettings/DebugFlags';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
+import { LocalImages } from '../../Utils/LocalImages';
 import { goBackSafe, useNavigation } from '../../Utils/navigation';
 import { useLanguageSetting } from '../accessors/useLanguageSetting';
 import { useScreenBase } from '../Base/useScreenBase';

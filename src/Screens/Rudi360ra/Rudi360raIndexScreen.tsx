@@ -10,7 +10,6 @@ import { ScrollPage } from '../../Components/ScrollPage';
 import { Text } from '../../Components/Text';
 import { testId } from '../../Components/testId';
 import { useMountEffect } from '../../Components/useMountEffect';
-import { LocalImages } from '../../Content/LocalImages';
 import { CheckCircleoSvg } from '../../Icons';
 import { messages } from '../../Localization/messages';
 import { logAnalyticsEvent } from '../../Logics/Analytics/logAnalyticsEvent';
@@ -18,6 +17,7 @@ import { getConnectedDevice } from '../../Logics/ConnectedDevice/ConnectedDevice
 import { OnboardingFunc } from '../../Logics/Onboarding/OnboardingFunc';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { getColor } from '../../Logics/Theme/Theme';
+import { LocalImages } from '../../Utils/LocalImages';
 import { goBack, navigate, useNavigation } from '../../Utils/navigation';
 import { Page } from '../Base/Page';
 import { useLoadingOverlayWhile } from '../Base/useLoadingOverlay';

@@ -4,7 +4,6 @@ import { ActivityIndicator, Image, View } from 'react-native';
 import { PressableOpacity } from '../../Components/Buttons/PressableOpacity';
 import { Text } from '../../Components/Text';
 import { TouchArea } from '../../Components/TouchArea';
-import { LocalImages } from '../../Content/LocalImages';
 import { DownloadSvg, PauseIconSvg, PauseSvg, PlayingSvg } from '../../Icons';
 import { messages } from '../../Localization/messages';
 import { spoken } from '../../Localization/spoken';
@@ -12,6 +11,7 @@ import type { SoundTrack } from '../../Logics/Soundscape/SoundscapeState';
 import { SoundscapeUtils } from '../../Logics/Soundscape/SoundscapeUtils';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { getThemeAsset, isDark } from '../../Logics/Theme/Theme';
+import { LocalImages } from '../../Utils/LocalImages';
 import {
   useDownloadedIds,
   useDownloadingIds,

@@ -1,9 +1,9 @@
 import { Image, View } from 'react-native';
 import { lowShadow } from '../../Components/shadows';
 import { useAppSize } from '../../Components/useAppSize';
-import { LocalImages } from '../../Content/LocalImages';
 import { white } from '../../Logics/Theme/colors';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
+import { LocalImages } from '../../Utils/LocalImages';
 
 /** Below this height, such as that of a phone turned on its side, the logo would push all else out. */
 const NEEDED_HEIGHT = 450;

@@ -2,12 +2,12 @@ import '../../../simulator/testing/withoutServices';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { mountScreens } from '../../../simulator/testing/mountScreens';
 import { phone, wait } from '../../../simulator/testing/phone';
+import type { NkDevice } from '../../Logics/ConnectedDevice/NkDevice';
 import {
   type ConnectionErrorInfo,
   ConnectionErrorType,
 } from '../../Logics/ConnectionManager/ConnectionManagerContext';
 import { ConnectionManagerFunc } from '../../Logics/ConnectionManager/ConnectionManagerFunc';
-import type { NkDevice } from '../../Models/NkDevice';
 import { ORB6_MODEL_INFO } from '../../Models/records/ORB6';
 import { navigate } from '../../Utils/navigation';
 

@@ -1,13 +1,13 @@
 import { FlatList, Image, View } from 'react-native';
 import { PressableOpacity } from '../../Components/Buttons/PressableOpacity';
 import { Text } from '../../Components/Text';
-import { ScreenImages } from '../../Content/LocalImages';
 import { messages } from '../../Localization/messages';
+import type { NkDevice } from '../../Logics/ConnectedDevice/NkDevice';
 import { ConnectionManagerFunc } from '../../Logics/ConnectionManager/ConnectionManagerFunc';
 import { KnownDevices } from '../../Logics/ConnectionManager/KnownDevices';
 import { toShortenedDeviceName } from '../../Logics/DeviceUtils/DeviceUtils';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
-import type { NkDevice } from '../../Models/NkDevice';
+import { ScreenImages } from '../../Utils/LocalImages';
 import { DevicePicture } from './DevicePicture';
 import { OutlinedRow } from './OutlinedRow';
 

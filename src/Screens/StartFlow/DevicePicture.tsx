@@ -1,6 +1,6 @@
 import type { ImageStyle, StyleProp } from 'react-native';
+import type { NkDevice } from '../../Logics/ConnectedDevice/NkDevice';
 import { DeviceColor } from '../../Logics/DeviceSettings/DeviceColor/DeviceColor';
-import type { NkDevice } from '../../Models/NkDevice';
 import { ModelPicture } from './ModelPicture';
 
 interface Props {

@@ -1,9 +1,9 @@
 /** What each status sets going on Android. */
 
 import { AudioConnectionType } from '../../../Models/AudioConnectionType';
-import type { NkDevice } from '../../../Models/NkDevice';
 import { BluetoothManagerAndroid } from '../../../Utils/BluetoothManagerAndroid';
 import { isBdAddress } from '../../../Utils/Converters';
+import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { ConnectionStatus } from '../ConnectionStatus/ConnectionStatusState';
 import {
   linkedDevice,

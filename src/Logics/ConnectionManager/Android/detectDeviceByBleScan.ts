@@ -1,8 +1,8 @@
-import type { NkDevice } from '../../../Models/NkDevice';
 import type { FoundDevice } from '../../../Native/modules/NkDeviceLeScanner';
 import { listenFor } from '../../../Utils/BackgroundTimer';
 import type { BluetoothDeviceInfo } from '../../../Utils/BluetoothManagerAndroid';
 import { logDebug, logDebugError } from '../../../Utils/log';
+import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { discoveredDeviceToNkDevice, isOldEarbudsLch } from '../deviceRecords';
 import type { IsWanted } from '../probe';
 import { scanForDevices } from '../scanForDevices';

@@ -1,9 +1,9 @@
 import { AudioConnectionType } from '../../../Models/AudioConnectionType';
 import { DEVICE_MODEL_INFO_LIST } from '../../../Models/DeviceModelInfoList';
-import type { NkDevice } from '../../../Models/NkDevice';
 import { DeviceModelType, ProtocolType } from '../../../Models/ProductIds';
 import { type BluetoothDeviceInfo, DeviceType } from '../../../Utils/BluetoothManagerAndroid';
 import { logDebug, logDebugError } from '../../../Utils/log';
+import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import type { ConnectionManagerContext } from '../ConnectionManagerContext';
 import { knownDeviceToNkDevice } from '../deviceRecords';
 import { type KnownDevice, KnownDevices } from '../KnownDevices';

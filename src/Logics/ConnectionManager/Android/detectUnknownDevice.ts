@@ -2,10 +2,10 @@
 import type { DeviceModelInfo } from '../../../Models/DeviceModelInfo';
 import { DEVICE_MODEL_INFO_LIST } from '../../../Models/DeviceModelInfoList';
 import { ConnectionMode } from '../../../Models/DeviceSettingTypes';
-import type { NkDevice } from '../../../Models/NkDevice';
 import { DeviceModelType, ProtocolType } from '../../../Models/ProductIds';
 import type { BluetoothDeviceInfo } from '../../../Utils/BluetoothManagerAndroid';
 import { logDebug } from '../../../Utils/log';
+import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { DeviceNameFunc } from '../../DeviceSettings/DeviceName/DeviceNameFunc';
 import type { ConnectionManagerContext } from '../ConnectionManagerContext';
 import { KnownDevices } from '../KnownDevices';

@@ -1,9 +1,10 @@
 /** What each status sets going on an iPhone. */
-import type { NkDevice } from '../../../Models/NkDevice';
+
 import { DeviceModelType, ProtocolType } from '../../../Models/ProductIds';
 import { sleep_promise } from '../../../Utils/BackgroundTimer';
 import { logDebugError } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { MultipointFunc } from '../../DeviceSettings/Multipoint/MultipointFunc';
 import { MultipointUtils } from '../../DeviceSettings/Multipoint/MultipointUtils';
 import { routeOf } from '../ConnectionManagerContext';

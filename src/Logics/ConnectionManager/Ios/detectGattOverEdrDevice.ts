@@ -1,7 +1,7 @@
 import { DEVICE_MODEL_INFO_LIST } from '../../../Models/DeviceModelInfoList';
-import type { NkDevice } from '../../../Models/NkDevice';
 import { DeviceModelType, ProtocolType } from '../../../Models/ProductIds';
 import { logDebug } from '../../../Utils/log';
+import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { knownDeviceToNkDevice } from '../deviceRecords';
 import { KnownDevices } from '../KnownDevices';
 import { type IsWanted, identifyByProductId, type Probe, runProbe } from '../probe';

@@ -1,9 +1,9 @@
-import type { NkDevice } from '../../../Models/NkDevice';
 import { DeviceModelType } from '../../../Models/ProductIds';
 import { listenFor } from '../../../Utils/BackgroundTimer';
 import { logDebug } from '../../../Utils/log';
 import { isBackgroundState } from '../../AppManager/appState';
 import { BackgroundConnectionUtils } from '../../BackgroundConnection/BackgroundConnectionUtils';
+import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import type { ConnectionManagerContext } from '../ConnectionManagerContext';
 import { discoveredDeviceToNkDevice, knownDeviceToNkDevice } from '../deviceRecords';
 import { KnownDevices } from '../KnownDevices';

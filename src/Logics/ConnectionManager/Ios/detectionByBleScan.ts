@@ -1,9 +1,9 @@
-import type { NkDevice } from '../../../Models/NkDevice';
 import { DeviceModelType } from '../../../Models/ProductIds';
 import type { FoundDevice } from '../../../Native/modules/NkDeviceLeScanner';
 import { BackgroundTimer } from '../../../Utils/BackgroundTimer';
 import { BluetoothManagerIos } from '../../../Utils/BluetoothManagerIos';
 import { logDebug, logDebugError } from '../../../Utils/log';
+import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import type { ConnectionManagerContext } from '../ConnectionManagerContext';
 import { DiscoveredNkDeviceFunc } from '../DiscoveredNkDeviceState';
 import { isOldEarbudsLch, knownDeviceToNkDevice } from '../deviceRecords';

@@ -1,10 +1,10 @@
 /** Which of the devices found by a scan the app takes by itself, and which it offers to the user. */
 import { DEVICE_MODEL_INFO_LIST } from '../../../Models/DeviceModelInfoList';
-import type { NkDevice } from '../../../Models/NkDevice';
 import type { AudioRoute } from '../../../Native/modules/BluetoothManagerModule';
 import type { FoundDevice } from '../../../Native/modules/NkDeviceLeScanner';
 import { logDebug } from '../../../Utils/log';
 import { isBackgroundState } from '../../AppManager/appState';
+import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { IosLastChangedName } from '../../DeviceSettings/DeviceName/IosLastChangedName';
 import { removePrefix } from '../../DeviceUtils/deviceNamePrefix';
 import { addressOf } from '../ConnectionManagerContext';

@@ -1,9 +1,9 @@
 import { holdDevice } from '../../../../simulator/testing/heldDevice';
 import { wait } from '../../../../simulator/testing/phone';
-import type { NkDevice } from '../../../Models/NkDevice';
 import { CUB2_MODEL_INFO } from '../../../Models/records/CUB2';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { saveDeviceAppSetting } from '../../ConnectedDevice/DeviceAppSettings';
+import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { resetCell } from '../../DeviceSettings/deviceCells';
 import { FirmwareVersionState } from '../../DeviceSettings/FirmwareVersion/FirmwareVersionState';
 import { GfpsModelIdFunc } from '../../DeviceSettings/GfpsModelId/GfpsModelIdFunc';

@@ -1,9 +1,9 @@
 import { type GfpsRow, gfpsKeyData } from '../../../Models/gfpsKeyData';
-import type { NkDevice } from '../../../Models/NkDevice';
 import { DeviceModelType } from '../../../Models/ProductIds';
 import { hex2Bytes } from '../../../Utils/Converters';
 import { logDebug, logDebugError, logDebugYellowBox } from '../../../Utils/log';
 import { getDeviceAppSetting } from '../../ConnectedDevice/DeviceAppSettings';
+import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { GfpsModelIdFunc } from '../../DeviceSettings/GfpsModelId/GfpsModelIdFunc';
 import { primaryFirmware } from '../../DeviceUtils/DeviceUtils';
 

@@ -1,8 +1,8 @@
 /** Whether the device that answers is this phone's and this app's to use. */
 import { ConnectionLimitError } from '../../../Models/errors';
-import type { NkDevice } from '../../../Models/NkDevice';
 import { sleep_promise } from '../../../Utils/BackgroundTimer';
 import { logDebug } from '../../../Utils/log';
+import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { MultipointFunc } from '../../DeviceSettings/Multipoint/MultipointFunc';
 
 /** The device counts this app too. One that does not tell the number counts as taken. */

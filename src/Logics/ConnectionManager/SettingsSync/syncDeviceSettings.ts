@@ -1,8 +1,8 @@
-import type { NkDevice } from '../../../Models/NkDevice';
 import { BackgroundTimer, sleep_promise } from '../../../Utils/BackgroundTimer';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { getConnectedDevice, isHeld } from '../../ConnectedDevice/ConnectedDevice';
 import { loadDeviceAppSettings } from '../../ConnectedDevice/DeviceAppSettings';
+import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { untilAnswered } from '../../DeviceSettings/untilAnswered';
 import { VoiceAssistantFunc } from '../../DeviceSettings/VoiceAssistant/VoiceAssistantFunc';
 import { VoiceAssistantKeySettingFunc } from '../../DeviceSettings/VoiceAssistantKeySetting/VoiceAssistantKeySettingFunc';

@@ -3,9 +3,9 @@
  * capability may hang on the firmware version, and a query on the secondary bud, read further up.
  */
 import { EdrBleNotMatchedError } from '../../../Models/errors';
-import type { NkDevice } from '../../../Models/NkDevice';
 import { ProtocolType } from '../../../Models/ProductIds';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { AmbienceControlFunc } from '../../DeviceSettings/AmbienceControl/AmbienceControlFunc';
 import { AmbienceModeCycleFunc } from '../../DeviceSettings/AmbienceModeCycle/AmbienceModeCycleFunc';
 import { AutoPowerOffOnDisconnectFunc } from '../../DeviceSettings/AutoPowerOffOnDisconnect/AutoPowerOffOnDisconnectFunc';

@@ -1,9 +1,9 @@
 import { getDefaultStore } from 'jotai';
-import type { NkDevice } from '../../../Models/NkDevice';
 import { AmbienceMode } from '../../../Models/SoundTypes';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { offers } from '../../DeviceUtils/DeviceUtils';
 import { resetCell } from '../deviceCells';
 import { pacedWrites } from '../pacedWrites';

@@ -2,12 +2,12 @@
 
 import { getDefaultStore } from 'jotai';
 import { NotImplementedError } from '../../../Models/errors';
-import type { NkDevice } from '../../../Models/NkDevice';
 import { DeviceModelType } from '../../../Models/ProductIds';
 import { AmbienceMode, NoiseCancelPreset } from '../../../Models/SoundTypes';
 import { operations } from '../../../Transports/CommandTransport';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { getDeviceAppSetting, saveDeviceAppSetting } from '../../ConnectedDevice/DeviceAppSettings';
+import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { offers, primaryFirmware } from '../../DeviceUtils/DeviceUtils';
 import { type DeviceCell, setAsTold, tentatively } from '../deviceCells';
 import { QuickHearThroughIsOnState } from '../QuickHearThrough/QuickHearThroughState';

@@ -2,12 +2,12 @@
 
 import { getDefaultStore } from 'jotai';
 import { NotImplementedError } from '../../../Models/errors';
-import type { NkDevice } from '../../../Models/NkDevice';
 import { ProtocolType } from '../../../Models/ProductIds';
 import { AmbienceMode } from '../../../Models/SoundTypes';
 import { operations } from '../../../Transports/CommandTransport';
 import { sleep_promise } from '../../../Utils/BackgroundTimer';
 import { logDebug } from '../../../Utils/log';
+import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { offers } from '../../DeviceUtils/DeviceUtils';
 import { setAsTold, tentatively } from '../deviceCells';
 import { changeSetting, readSetting } from '../settingAccess';

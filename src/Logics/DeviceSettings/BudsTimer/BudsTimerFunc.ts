@@ -1,12 +1,12 @@
 import { getDefaultStore } from 'jotai';
 import { BudsTimerStateType } from '../../../Models/DeviceSettingTypes';
-import type { NkDevice } from '../../../Models/NkDevice';
 import { DeviceModelType } from '../../../Models/ProductIds';
 import { operations } from '../../../Transports/CommandTransport';
 import { eventOf } from '../../../Utils/events';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { getDeviceAppSetting, saveDeviceAppSetting } from '../../ConnectedDevice/DeviceAppSettings';
+import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { ConnectionManagerFunc } from '../../ConnectionManager/ConnectionManagerFunc';
 import { resetCell, setAsTold, tentatively } from '../deviceCells';
 import { supportingDevice } from '../settingAccess';

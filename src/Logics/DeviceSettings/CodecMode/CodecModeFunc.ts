@@ -1,5 +1,4 @@
 import { getDefaultStore } from 'jotai';
-import type { NkDevice } from '../../../Models/NkDevice';
 import { CodecModeType } from '../../../Models/SoundTypes';
 import { operations } from '../../../Transports/CommandTransport';
 import { int2Hex } from '../../../Utils/Converters';
@@ -7,6 +6,7 @@ import { logDebug } from '../../../Utils/log';
 import { isIOS } from '../../../Utils/Platform';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { resetCell, setAsTold, tentatively } from '../deviceCells';
 import { changeSetting, readSetting } from '../settingAccess';
 import { askOn } from '../untilAnswered';

@@ -1,7 +1,7 @@
 import { messages } from '../../../Localization/messages';
-import type { NkDevice } from '../../../Models/NkDevice';
 import { CodecModeType } from '../../../Models/SoundTypes';
 import { isIOS } from '../../../Utils/Platform';
+import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { offers, primaryFirmware } from '../../DeviceUtils/DeviceUtils';
 
 const labels: Readonly<Record<number, () => string>> = {

@@ -1,5 +1,4 @@
 import { getDefaultStore } from 'jotai';
-import type { NkDevice } from '../../../Models/NkDevice';
 import { DeviceModelType } from '../../../Models/ProductIds';
 import { ServiceType } from '../../../Models/ServiceType';
 import { nativeEvents } from '../../../Native/phone';
@@ -7,6 +6,7 @@ import { operations } from '../../../Transports/CommandTransport';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { isIOS } from '../../../Utils/Platform';
 import { getConnectedDevice, isHeld } from '../../ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { BudsInfoUtils } from '../../DeviceUtils/BudsInfoUtils';
 import { offers } from '../../DeviceUtils/DeviceUtils';
 import { removeLrPrefixIfNeed, removePrefix } from '../../DeviceUtils/deviceNamePrefix';

@@ -1,12 +1,12 @@
 /** The name of a device that does not tell it itself, as the phone's Bluetooth knows it. */
 
 import { getDefaultStore } from 'jotai';
-import type { NkDevice } from '../../../Models/NkDevice';
 import { BackgroundTimer } from '../../../Utils/BackgroundTimer';
 import { BluetoothManagerAndroid } from '../../../Utils/BluetoothManagerAndroid';
 import { BluetoothManagerIos } from '../../../Utils/BluetoothManagerIos';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { getDeviceAppSetting, saveDeviceAppSetting } from '../../ConnectedDevice/DeviceAppSettings';
+import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { removePrefix } from '../../DeviceUtils/deviceNamePrefix';
 import { setAsTold } from '../deviceCells';
 import { DeviceNameState } from './DeviceNameState';

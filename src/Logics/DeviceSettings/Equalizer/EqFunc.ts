@@ -1,8 +1,8 @@
 import { getDefaultStore } from 'jotai';
-import type { NkDevice } from '../../../Models/NkDevice';
 import { isEqaualArray } from '../../../Utils/Converters';
 import { logDebug } from '../../../Utils/log';
 import { getConnectedDevice, isHeld } from '../../ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { BudsInfoState } from '../BudsInfo/BudsInfoState';
 import { setAsTold } from '../deviceCells';
 import { haveSameBands, latestHeldCurve } from './curves';

@@ -6,9 +6,9 @@ import {
   type EqV1BankInfo,
   type EqV2Entity,
 } from '../../../Models/Equalizer';
-import type { NkDevice } from '../../../Models/NkDevice';
 import { assert } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { offers, primaryFirmware } from '../../DeviceUtils/DeviceUtils';
 import { CodecModeState } from '../CodecMode/CodecModeState';
 

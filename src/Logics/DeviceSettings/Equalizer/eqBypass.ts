@@ -5,7 +5,6 @@
 
 import { getDefaultStore } from 'jotai';
 import { type EqParameter, isEqParameter } from '../../../Models/EqParameter';
-import type { NkDevice } from '../../../Models/NkDevice';
 import { ServiceType } from '../../../Models/ServiceType';
 import { operations } from '../../../Transports/CommandTransport';
 import { range } from '../../../Utils/Converters';
@@ -13,6 +12,7 @@ import { logDebugError } from '../../../Utils/log';
 import { incrementAppReviewCounter } from '../../AppReview/AppReview';
 import { getConnectedDevice, isHeld } from '../../ConnectedDevice/ConnectedDevice';
 import { getDeviceAppSetting, saveDeviceAppSetting } from '../../ConnectedDevice/DeviceAppSettings';
+import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { setAsTold, tentatively } from '../deviceCells';
 import { changeSetting, readSetting } from '../settingAccess';
 import { EqIsBypassedState } from './EqState';

@@ -4,8 +4,8 @@ import { getDefaultStore } from 'jotai';
 import { messages } from '../../../Localization/messages';
 import { type EqParameter, isEqParameter } from '../../../Models/EqParameter';
 import { EQ_ORIGINAL_BANK_PARAM } from '../../../Models/Equalizer';
-import type { NkDevice } from '../../../Models/NkDevice';
 import { getDeviceAppSetting } from '../../ConnectedDevice/DeviceAppSettings';
+import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { resetCell, setAsTold, tentatively } from '../deviceCells';
 import { exactCurve, forgetHeldCurves, noteHeldCurve } from './curves';
 import {

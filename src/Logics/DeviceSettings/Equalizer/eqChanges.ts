@@ -1,7 +1,6 @@
 import { getDefaultStore } from 'jotai';
 import type { EqParameter } from '../../../Models/EqParameter';
 import type { EqV2Entity } from '../../../Models/Equalizer';
-import type { NkDevice } from '../../../Models/NkDevice';
 import { ServiceType } from '../../../Models/ServiceType';
 import { operations } from '../../../Transports/CommandTransport';
 import { deepCopy, int2Hex } from '../../../Utils/Converters';
@@ -9,6 +8,7 @@ import { logDebug } from '../../../Utils/log';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { incrementAppReviewCounter } from '../../AppReview/AppReview';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { tentatively } from '../deviceCells';
 import { changeSetting } from '../settingAccess';
 import { isSameCurve, latestHeldCurve, noteHeldCurve } from './curves';

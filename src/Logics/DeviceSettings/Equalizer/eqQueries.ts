@@ -1,8 +1,8 @@
 import { EQ_ORIGINAL_BANK_PARAM } from '../../../Models/Equalizer';
 import { NotImplementedError } from '../../../Models/errors';
-import type { NkDevice } from '../../../Models/NkDevice';
 import { operations } from '../../../Transports/CommandTransport';
 import { deepCopy, int2Hex } from '../../../Utils/Converters';
+import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { setAsTold } from '../deviceCells';
 import { readSetting } from '../settingAccess';
 import { EqAppParameterIdState, EqCurrentBankState, EqIsEnabledState } from './EqState';

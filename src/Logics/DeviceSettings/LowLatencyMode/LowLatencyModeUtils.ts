@@ -1,4 +1,4 @@
-import type { NkDevice } from '../../../Models/NkDevice';
+import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { offers, primaryFirmware } from '../../DeviceUtils/DeviceUtils';
 import { onOffLabel } from '../onOffLabel';
 

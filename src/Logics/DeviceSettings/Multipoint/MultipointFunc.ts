@@ -1,6 +1,5 @@
 import { getDefaultStore } from 'jotai';
 import { BtProfile } from '../../../Models/DeviceSettingTypes';
-import type { NkDevice } from '../../../Models/NkDevice';
 import { ProtocolType } from '../../../Models/ProductIds';
 import { type CommandTransport, operations } from '../../../Transports/CommandTransport';
 import { sleep_promise } from '../../../Utils/BackgroundTimer';
@@ -8,6 +7,7 @@ import { logDebug, logDebugError, maskAddresses } from '../../../Utils/log';
 import { isAndroid } from '../../../Utils/Platform';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { resetCell, setAsTold, tentatively } from '../deviceCells';
 import { changeSetting, readSetting } from '../settingAccess';
 import { onActiveDeviceChanged } from './activeSource';

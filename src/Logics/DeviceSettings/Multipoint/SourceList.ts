@@ -1,9 +1,9 @@
 import { getDefaultStore } from 'jotai';
-import type { NkDevice } from '../../../Models/NkDevice';
 import type { OperationName } from '../../../Transports/CommandTransport';
 import { sleep_promise } from '../../../Utils/BackgroundTimer';
 import { logDebug, maskAddresses } from '../../../Utils/log';
 import { isHeld } from '../../ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { type DeviceCell, resetCell, setAsTold } from '../deviceCells';
 import { readTogether } from '../settingAccess';
 import { untilAnswered } from '../untilAnswered';

@@ -1,12 +1,12 @@
 /** The sources on classic Bluetooth: how they are read, and how their links are followed. */
 
 import { BtProfile } from '../../../Models/DeviceSettingTypes';
-import type { NkDevice } from '../../../Models/NkDevice';
 import { DeviceModelType } from '../../../Models/ProductIds';
 import { operations } from '../../../Transports/CommandTransport';
 import { logDebugError } from '../../../Utils/log';
 import { isIOS } from '../../../Utils/Platform';
 import { getConnectedDevice, isHeld } from '../../ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { operationOf } from '../settingAccess';
 import { CallbackSlot } from './callbackSlot';
 import { isBtProfile, type MultipointDevice } from './MultipointDevice';

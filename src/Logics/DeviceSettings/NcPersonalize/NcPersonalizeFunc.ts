@@ -1,5 +1,4 @@
 import { getDefaultStore } from 'jotai';
-import type { NkDevice } from '../../../Models/NkDevice';
 import { NcSystemResult, NcSystemResultReason } from '../../../Models/SoundTypes';
 import { operations } from '../../../Transports/CommandTransport';
 import { sleep_promise } from '../../../Utils/BackgroundTimer';
@@ -7,6 +6,7 @@ import { logDebug, logDebugError } from '../../../Utils/log';
 import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analytics';
 import { setPersonalizedEvent } from '../../Analytics/NoiseCancelEvents';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { saveDoneUserSetting } from '../../Onboarding/saveDoneUserSetting';
 import { Measurement, type Outcome, refusedStart } from '../AmbienceControl/measurement';
 import { resetCell, setAsTold, tentatively } from '../deviceCells';

@@ -1,7 +1,7 @@
 import { messages } from '../../../Localization/messages';
-import type { NkDevice } from '../../../Models/NkDevice';
 import { VoiceAssistantOption } from '../../../Models/SoundTypes';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { isEnabledLimitedFeatures } from '../../DeveloperSettings/DebugFlags';
 import { primaryFirmware } from '../../DeviceUtils/DeviceUtils';
 

@@ -1,9 +1,9 @@
 import { getDefaultStore } from 'jotai';
-import type { NkDevice } from '../../../Models/NkDevice';
 import { operations } from '../../../Transports/CommandTransport';
 import { BackgroundTimer } from '../../../Utils/BackgroundTimer';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { IsPlayingSoundscapeState } from '../../Soundscape/SoundscapeState';
 import { rereadOrTakeBack, type Tentative, tentatively } from '../deviceCells';
 import { asNumber, deviceSetting } from '../deviceSetting';

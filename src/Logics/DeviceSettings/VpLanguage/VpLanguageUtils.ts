@@ -1,4 +1,4 @@
-import type { NkDevice } from '../../../Models/NkDevice';
+import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { offers } from '../../DeviceUtils/DeviceUtils';
 
 export const VpLanguageUtils = {

@@ -5,13 +5,13 @@ import { showSettingErrorPopup, showWrongNameFormatError } from '../../../Logics
 import { askToChoose } from '../../../Logics/Alerts/askToChoose';
 import { confirmSetting } from '../../../Logics/Alerts/confirmSetting';
 import { getConnectedDevice } from '../../../Logics/ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../../../Logics/ConnectedDevice/NkDevice';
 import { DeviceNameFunc } from '../../../Logics/DeviceSettings/DeviceName/DeviceNameFunc';
 import { DeviceNameUtils } from '../../../Logics/DeviceSettings/DeviceName/DeviceNameUtils';
 import { SystemControlFunc } from '../../../Logics/DeviceSettings/SystemControl/SystemControlFunc';
 import { SystemControlUtils } from '../../../Logics/DeviceSettings/SystemControl/SystemControlUtils';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
 import { isDark } from '../../../Logics/Theme/Theme';
-import type { NkDevice } from '../../../Models/NkDevice';
 import { logDebug, logDebugError, logDebugYellowBox } from '../../../Utils/log';
 import { isIOS } from '../../../Utils/Platform';
 import { useConnectedDevice } from '../../accessors/useConnectedDevice';

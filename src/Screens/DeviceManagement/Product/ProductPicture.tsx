@@ -1,8 +1,8 @@
 import { Image, View } from 'react-native';
 import { useAppSize } from '../../../Components/useAppSize';
+import type { NkDevice } from '../../../Logics/ConnectedDevice/NkDevice';
 import { imageSource } from '../../../Logics/DeviceUtils/imageSource';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
-import type { NkDevice } from '../../../Models/NkDevice';
 
 /** The device in a colour, on the upper third of a screen. */
 export function ProductPicture({ device, colorId }: { device: NkDevice | null; colorId: number }) {

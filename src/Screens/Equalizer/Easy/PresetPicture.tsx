@@ -1,6 +1,6 @@
 import { Image } from 'react-native';
-import { LocalImages } from '../../../Content/LocalImages';
 import type { EasyEqPreset } from '../../../Models/Equalizer';
+import { LocalImages } from '../../../Utils/LocalImages';
 
 /** Nothing for a model whose presets have no pictures. */
 export const PresetPicture = ({ preset, size = 60 }: { preset: EasyEqPreset; size?: number }) =>

@@ -8,13 +8,13 @@ import { Pressable } from '../../../Components/pressables';
 import { DragArea, ReorderHandle } from '../../../Components/SortableList/SortableList';
 import { Text } from '../../../Components/Text';
 import { testId } from '../../../Components/testId';
-import { LocalImages } from '../../../Content/LocalImages';
 import { ReorderHandleSvg } from '../../../Icons';
 import { messages } from '../../../Localization/messages';
 import type { EqLibraryEntry } from '../../../Logics/DeviceSettings/Equalizer/EqV2Library';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
 import { useAppTheme } from '../../../Logics/Theme/Theme';
 import type { EqMode } from '../../../Models/Equalizer';
+import { LocalImages } from '../../../Utils/LocalImages';
 import { EqThumbnail } from '../parts/EqThumbnail';
 
 export const ROW_HEIGHT = 48;

@@ -1,9 +1,9 @@
+import type { NkDevice } from '../../../Logics/ConnectedDevice/NkDevice';
 import {
   getEqV2Library,
   MAX_CUSTOMIZED_EQS,
 } from '../../../Logics/DeviceSettings/Equalizer/EqV2Library';
 import { EqMode, EqV2PresetType } from '../../../Models/Equalizer';
-import type { NkDevice } from '../../../Models/NkDevice';
 import { GEQ_PRESET, PEQ_PRESET } from '../../../Models/presets/Opa1Stv2';
 import { range } from '../../../Utils/Converters';
 import { logDebugError } from '../../../Utils/log';

@@ -2,9 +2,9 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { showMessageDialog } from '../../../Components/Dialog/showMessageDialog';
 import { HeaderHelpButton } from '../../../Components/Header/HeaderIconButton';
 import { Text } from '../../../Components/Text';
-import { LocalImages } from '../../../Content/LocalImages';
 import { messages, useLanguage } from '../../../Localization/messages';
 import { AppScreen } from '../../../Logics/Alerts/Alerts';
+import { LocalImages } from '../../../Utils/LocalImages';
 import { logDebugError, logDebugYellowBox } from '../../../Utils/log';
 import { appSize } from '../../../Utils/Platform';
 

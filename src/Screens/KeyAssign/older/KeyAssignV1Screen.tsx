@@ -3,9 +3,9 @@ import { RadioButton, RadioButtonGroup, RadioRow } from '../../../Components/Rad
 import { ScrollPage } from '../../../Components/ScrollPage';
 import { SettingOptionCell } from '../../../Components/SettingOptionCell';
 import { useAppSize } from '../../../Components/useAppSize';
-import { LocalImages } from '../../../Content/LocalImages';
 import { messages } from '../../../Localization/messages';
 import { KeyAssignImages } from '../../../Utils/Constants';
+import { LocalImages } from '../../../Utils/LocalImages';
 import { useConnectedDevice } from '../../accessors/useConnectedDevice';
 import { useKeyAssignPattern } from '../../accessors/useKeyAssignPattern';
 import { Page } from '../../Base/Page';

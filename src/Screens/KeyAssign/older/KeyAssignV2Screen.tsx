@@ -6,10 +6,10 @@ import { BottomLineOptionSlider } from '../../../Components/BottomLineOptionSlid
 import { PressableOpacity } from '../../../Components/Buttons/PressableOpacity';
 import { Divider } from '../../../Components/Divider';
 import { Text } from '../../../Components/Text';
-import { LocalImages } from '../../../Content/LocalImages';
 import { messages } from '../../../Localization/messages';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
-import type { PictureKey } from '../../../Models/pictureKey';
+import type { LocalImageKey } from '../../../Utils/LocalImages';
+import { LocalImages } from '../../../Utils/LocalImages';
 import { useConnectedDevice } from '../../accessors/useConnectedDevice';
 import { useKeyAssignPattern } from '../../accessors/useKeyAssignPattern';
 import { Page } from '../../Base/Page';
@@ -72,7 +72,7 @@ function KeyAssignViewV2() {
   );
 }
 
-function PatternPictures({ sensors, buttons }: Record<'sensors' | 'buttons', PictureKey>) {
+function PatternPictures({ sensors, buttons }: Record<'sensors' | 'buttons', LocalImageKey>) {
   // The dots have the colours of the marks in the pictures.
   const kinds = [
     { name: messages.OP_21_01, color: '#f8d600', picture: sensors },

@@ -1,7 +1,7 @@
 import { ScrollPage } from '../../../Components/ScrollPage';
 import { messages } from '../../../Localization/messages';
+import type { NkDevice } from '../../../Logics/ConnectedDevice/NkDevice';
 import { VoiceAssistantKeySettingUtils } from '../../../Logics/DeviceSettings/VoiceAssistantKeySetting/VoiceAssistantKeySettingUtils';
-import type { NkDevice } from '../../../Models/NkDevice';
 import { DeviceModelType } from '../../../Models/ProductIds';
 import { useConnectedDevice } from '../../accessors/useConnectedDevice';
 import { Page } from '../../Base/Page';

@@ -3,7 +3,6 @@ import { Image } from 'react-native';
 import { NoticeWithLink } from '../../../Components/notices';
 import { useAppSize } from '../../../Components/useAppSize';
 import { useMountEffect } from '../../../Components/useMountEffect';
-import { LocalImages } from '../../../Content/LocalImages';
 import { CautionAlertIconSvg } from '../../../Icons';
 import { messages } from '../../../Localization/messages';
 import { showSettingErrorPopup } from '../../../Logics/Alerts/Alerts';
@@ -12,6 +11,7 @@ import { VoiceAssistantFunc } from '../../../Logics/DeviceSettings/VoiceAssistan
 import { noteGrey } from '../../../Logics/Theme/colors';
 import { Orb8FunctionKeyOperations } from '../../../Models/keyTables/Orb8';
 import { VoiceAssistantOption } from '../../../Models/SoundTypes';
+import { LocalImages } from '../../../Utils/LocalImages';
 import { logDebugError } from '../../../Utils/log';
 import { navigate } from '../../../Utils/navigation';
 import { useConnectedDevice } from '../../accessors/useConnectedDevice';

@@ -1,8 +1,8 @@
 /** What the previews of a pattern are made of: both buds side by side. */
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { LocalImages } from '../../../Content/LocalImages';
 import { isDark } from '../../../Logics/Theme/Theme';
+import { LocalImages } from '../../../Utils/LocalImages';
 import { useConnectedDevice } from '../../accessors/useConnectedDevice';
 import { KeyLine } from './KeyLine';
 

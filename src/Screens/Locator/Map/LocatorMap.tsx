@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { LocalImages } from '../../../Content/LocalImages';
 import type { LocatorPosition } from '../../../Logics/ProductLocator/LocatorPosition';
 import { isDark } from '../../../Logics/Theme/Theme';
 import type { MapKit, MapProvider } from '../../../Native/facilities/Maps';
 import { phone } from '../../../Native/phone';
+import { LocalImages } from '../../../Utils/LocalImages';
 import { logDebugError } from '../../../Utils/log';
 import { locationOf, nameOf, type Side } from './sides';
 import type { LocatorMapState } from './useLocatorMap';

@@ -4,9 +4,9 @@ import { type ImageURISource, View } from 'react-native';
 import { keySteps } from '../../../Components/Slider/keySteps';
 import { Text } from '../../../Components/Text';
 import { useAppSize } from '../../../Components/useAppSize';
-import { LocalImages } from '../../../Content/LocalImages';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
 import { getColor } from '../../../Logics/Theme/Theme';
+import { LocalImages } from '../../../Utils/LocalImages';
 import { doesTouchCount } from '../../../Utils/oneTap';
 import { trackMargins, trackProps } from './sliderTrack';
 

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { getConnectedDevice } from '../../../Logics/ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../../../Logics/ConnectedDevice/NkDevice';
 import { ConnectionManagerFunc } from '../../../Logics/ConnectionManager/ConnectionManagerFunc';
 import { CodecModeFunc } from '../../../Logics/DeviceSettings/CodecMode/CodecModeFunc';
 import { CodecModeUtils } from '../../../Logics/DeviceSettings/CodecMode/CodecModeUtils';
@@ -8,7 +9,6 @@ import { LowLatencyModeUtils } from '../../../Logics/DeviceSettings/LowLatencyMo
 import { StreamingCodecFunc } from '../../../Logics/DeviceSettings/StreamingCodec/StreamingCodecFunc';
 import { SystemControlFunc } from '../../../Logics/DeviceSettings/SystemControl/SystemControlFunc';
 import { SystemControlUtils } from '../../../Logics/DeviceSettings/SystemControl/SystemControlUtils';
-import type { NkDevice } from '../../../Models/NkDevice';
 import { DeviceModelType } from '../../../Models/ProductIds';
 import { CodecModeType } from '../../../Models/SoundTypes';
 import { BackgroundTimer, sleep_promise } from '../../../Utils/BackgroundTimer';

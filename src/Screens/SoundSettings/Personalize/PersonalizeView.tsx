@@ -4,7 +4,6 @@ import { LinkButton } from '../../../Components/Buttons/LinkButton';
 import { PageButton } from '../../../Components/Buttons/PageButton';
 import { Text } from '../../../Components/Text';
 import { useAppSize } from '../../../Components/useAppSize';
-import { LocalImages } from '../../../Content/LocalImages';
 import { CheckCircleoSvg } from '../../../Icons';
 import { messages } from '../../../Localization/messages';
 import { confirmSetting } from '../../../Logics/Alerts/confirmSetting';
@@ -13,6 +12,7 @@ import { BudsInfoFunc } from '../../../Logics/DeviceSettings/BudsInfo/BudsInfoFu
 import { NcPersonalizeFunc } from '../../../Logics/DeviceSettings/NcPersonalize/NcPersonalizeFunc';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
 import { NcSystemResultReason } from '../../../Models/SoundTypes';
+import { LocalImages } from '../../../Utils/LocalImages';
 import {
   useCancelableNcPersonalized,
   useDidNcPersonalized,

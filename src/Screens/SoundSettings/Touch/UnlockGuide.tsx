@@ -1,10 +1,10 @@
 import { Image, View } from 'react-native';
 import { Text } from '../../../Components/Text';
-import { LocalImages } from '../../../Content/LocalImages';
 import { messages } from '../../../Localization/messages';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
 import { isDark } from '../../../Logics/Theme/Theme';
 import type { OwnScreens } from '../../../Models/DeviceModelInfo';
+import { LocalImages } from '../../../Utils/LocalImages';
 
 interface Props {
   earbud: NonNullable<OwnScreens['unlockGuide']>;

@@ -4,11 +4,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TextButton } from '../../../Components/Buttons/TextButton';
 import { Text } from '../../../Components/Text';
 import { setPresetTestId } from '../../../Components/testId';
-import { LocalImages } from '../../../Content/LocalImages';
 import type { QuickGuideScene } from '../../../Content/QuickGuides/QuickGuideScene';
 import { messages } from '../../../Localization/messages';
 import { black, white } from '../../../Logics/Theme/colors';
 import { BackgroundLightGray } from '../../../Utils/Constants';
+import { LocalImages } from '../../../Utils/LocalImages';
 import { ModeLabels, ModeList, PresetList } from './ambienceParts';
 import { useGuideSizes } from './useGuideSizes';
 

@@ -2,9 +2,9 @@
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
 import { FittingText } from '../../../Components/FittingText';
 import { Text } from '../../../Components/Text';
-import { LocalImages } from '../../../Content/LocalImages';
 import type { QuickGuideLayout } from '../../../Content/QuickGuides/QuickGuideScene';
 import { messages } from '../../../Localization/messages';
+import { LocalImages } from '../../../Utils/LocalImages';
 import { useGuideSizes } from './useGuideSizes';
 
 const Label = ({ icon, title }: { icon: ImageSourcePropType; title: string }) => (

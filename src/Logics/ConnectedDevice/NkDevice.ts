@@ -1,7 +1,7 @@
-import type { CommandTransport } from '../Transports/CommandTransport';
-import type { AudioConnectionType } from './AudioConnectionType';
-import type { DeviceModelInfo } from './DeviceModelInfo';
-import type { DeviceModelType } from './ProductIds';
+import type { AudioConnectionType } from '../../Models/AudioConnectionType';
+import type { DeviceModelInfo } from '../../Models/DeviceModelInfo';
+import type { DeviceModelType } from '../../Models/ProductIds';
+import type { CommandTransport } from '../../Transports/CommandTransport';
 
 /** The device being connected, or connected. It owns its transport. */
 export interface NkDevice {

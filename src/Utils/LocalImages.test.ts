@@ -1,8 +1,8 @@
 import { existsSync, statSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { sharedPictures, tableKeys } from '../../tools/pictures/keys';
-import { range } from '../Utils/Converters';
-import { keyedModels } from './ContentTable';
+import { keyedModels } from '../Content/ContentTable';
+import { range } from './Converters';
 import { LocalImages, ScreenImages } from './LocalImages';
 
 // What a picture turns into under Jest: its path, seen from the folder of the test kit.

@@ -1,1 +1,0 @@
-export type { LocalImageKey as PictureKey } from '../Content/LocalImages';
