@@ -59,6 +59,39 @@ test('a device from the factory is put on the bank and bands of the app', async 
   expect(bankOf('ORB8')?.globalGain).toBeLessThan(0);
 });
 
+describe('the global gain of a curve that was imported', () => {
+  const loud = { gains: MINE, freq: [82, 247, 1000, 4000, 12500], globalGain: 12 };
+  const write = (globalGain: number) =>
+    failureOf(EqFunc.changeParams({ ...EqFunc.getRefCurrentParam(), globalGain }));
+
+  test.each([
+    ['is lowered to what the editors leave', 'OPA1', 12, -4],
+    ['stays where it is lower', 'OPA1', -6, -6],
+    ['stays on a model that imports none', 'NEK2', 5.5, 5.5],
+  ])('%s: %s, %d dB', async (_, code, globalGain, expected) => {
+    await connect(code);
+    await write(globalGain);
+    expect(bankOf(code)).toMatchObject({ globalGain: expected });
+  });
+
+  test('is lowered on a device that has it already, and in a bypass', async () => {
+    phone.device('OPA1').change({ eq: { banks: { 5: loud } } });
+    await connect('OPA1');
+    expect(bankOf('OPA1')).toMatchObject({ ...loud, globalGain: -4, saved: true });
+
+    phone.unlink('OPA1');
+    await settleIn('NO_A2DP_CONNECTION', 10_000);
+    phone.device('OPA1').change({ eq: { banks: { 5: loud } } });
+    phone.device('OPA1').fault({ refuse: ['setEqParams'] });
+    await synchronise('OPA1');
+    phone.device('OPA1').fault(HEALTHY);
+    await failureOf(EqFunc.bypass(true));
+    expect(bankOf('OPA1')).toMatchObject({ gains: FLAT, globalGain: -4 });
+    await failureOf(EqFunc.bypass(false));
+    expect(bankOf('OPA1')).toMatchObject({ ...loud, globalGain: -4 });
+  });
+});
+
 test('banks: one changed band travels alone, several together', async () => {
   const device = await connect('DAR6');
   expect(EqFunc.getRefParams(4)?.gains).toEqual(device.state.eq.banks[4]?.gains);

@@ -1,6 +1,6 @@
 import { getDefaultStore } from 'jotai';
 import { isEqaualArray } from '../../../Utils/Converters';
-import { logDebug } from '../../../Utils/log';
+import { logDebug, logDebugError } from '../../../Utils/log';
 import { getConnectedDevice, isHeld } from '../../ConnectedDevice/ConnectedDevice';
 import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { BudsInfoState } from '../BudsInfo/BudsInfoState';
@@ -17,6 +17,7 @@ import {
   getRefIsEnabled,
   getRefNickname,
   getRefParams,
+  noLouderThanEdited,
   resetCells,
   storeParams,
 } from './eqCells';
@@ -89,6 +90,11 @@ async function queryV2(device: NkDevice): Promise<void> {
   const selected = store.get(EqSelectedEntityState);
   if (selected && selected.name !== getRefNickname()) updateSelectedEq(null);
   if (EqUtils.supportsEqV2Easy(device)) await queryAppParameterId(device);
+  // One that was imported long ago, or by another phone. A bypass is about to write it anyway.
+  const param = getRefCurrentParam();
+  if (isHeld(device) && !isBypassed() && noLouderThanEdited(param) !== param) {
+    await changeParams(param).then(saveParams).catch(logDebugError);
+  }
   const { isTw, supportFeatures } = device.modelInfo;
   if (isTw && !store.get(BudsInfoState).isSecondaryConnected) return;
   if (supportFeatures.eqv2NeedInitOnConnect) await initOnConnect(device, bank);

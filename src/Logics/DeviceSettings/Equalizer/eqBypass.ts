@@ -17,7 +17,7 @@ import { setAsTold, tentatively } from '../deviceCells';
 import { changeSetting, readSetting } from '../settingAccess';
 import { EqIsBypassedState } from './EqState';
 import { isEqV2 } from './EqUtils';
-import { getRefCurrentBank, getRefCurrentParam, storeParams } from './eqCells';
+import { getRefCurrentBank, getRefCurrentParam, noLouderThanEdited, storeParams } from './eqCells';
 import { isSame, queryParams } from './eqQueries';
 
 const store = getDefaultStore();
@@ -86,7 +86,7 @@ export async function bypass(on: boolean): Promise<void> {
   const device = getConnectedDevice();
   if (!device || !isEqV2(device) || on === isBypassed()) return;
   const bank = getRefCurrentBank();
-  const param = getRefCurrentParam();
+  const param = noLouderThanEdited(getRefCurrentParam());
   const gains = on ? range(param.bandNum).map(() => 0) : param.gains;
 
   await changeSetting(operations.setEqParams, isEqV2, [bank, { ...param, gains }], {

@@ -4,6 +4,7 @@ import { getDefaultStore } from 'jotai';
 import { messages } from '../../../Localization/messages';
 import { type EqParameter, isEqParameter } from '../../../Models/EqParameter';
 import { EQ_ORIGINAL_BANK_PARAM } from '../../../Models/Equalizer';
+import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { getDeviceAppSetting } from '../../ConnectedDevice/DeviceAppSettings';
 import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { resetCell, setAsTold, tentatively } from '../deviceCells';
@@ -17,7 +18,7 @@ import {
   EqParametersState,
   EqSelectedEntityState,
 } from './EqState';
-import { getEqV2Bank, getEqV2DefaultName, getEqV2DefaultParam, isEqV2 } from './EqUtils';
+import { EqUtils, getEqV2Bank, getEqV2DefaultName, getEqV2DefaultParam, isEqV2 } from './EqUtils';
 
 const store = getDefaultStore();
 
@@ -26,6 +27,18 @@ let modelDefaults: { param: EqParameter; name: string } | null = null;
 
 export const defaultParam = () => modelDefaults?.param ?? EQ_ORIGINAL_BANK_PARAM;
 export const defaultName = () => modelDefaults?.name ?? messages.ORIGINAL_EQ;
+
+/**
+ * A stranger's 2D code can bring any global gain, and with it any loudness into the user's ears. The
+ * editors leave the model's own as it is, so with that much a curve is no louder than they can make it.
+ */
+export function noLouderThanEdited(param: EqParameter): EqParameter {
+  const { globalGain: most = 0 } = defaultParam();
+  const isLouder = (param.globalGain ?? most) > most;
+  return isLouder && EqUtils.supportsEqV2Sharing(getConnectedDevice())
+    ? { ...param, globalGain: most }
+    : param;
+}
 
 /** Also for a model without an equalizer: some screens ask whether one is on, whatever the model. */
 export function resetCells(device: NkDevice): void {

@@ -26,6 +26,7 @@ import {
   getRefCurrentBank,
   getRefCurrentParam,
   getRefNickname,
+  noLouderThanEdited,
   showGain,
   showNickname,
   showParams,
@@ -70,7 +71,7 @@ export const mutateBank = (bank: number) =>
 
 export function changeParams(param: EqParameter): Promise<void> {
   const bank = getRefCurrentBank();
-  const copy = deepCopy(param);
+  const copy = deepCopy(noLouderThanEdited(param));
   return changeSetting(operations.setEqParams, canSetEqualizer, [bank, copy], {
     set: () => {
       updateRemembered(bank, copy);

@@ -58,6 +58,14 @@ test('an exported picture is imported to the same curve, also without the camera
   expect(getCurrentScreenName()).toBe('Splash');
 });
 
+test('a code that would be louder than any of our editors is taken with their loudness', async () => {
+  const device = await openImport();
+  const loud = encodeQrParam({ name: 'Best Bass', param: { ...PARAM, globalGain: 12 } }, 15, 'PEQ');
+  await after(() => pictures.showCode(loud));
+  await press('Apply Now');
+  expect(bankOf(device)).toMatchObject({ name: 'Best Bass', gains: PARAM.gains, globalGain: -4 });
+});
+
 test('a code that stays in sight is stored once, and the device keeps its own', async () => {
   const device = await openImport();
   const stored = () =>
