@@ -1,8 +1,9 @@
 import { getDefaultStore } from 'jotai';
+import { BudsTimerStateType } from '../../Models/DeviceSettingTypes';
 import { phone } from '../../Native/phone';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { isAndroid, isIOS } from '../../Utils/Platform';
-import { firebaseStopEvent } from '../Analytics/SoundscapeEvents';
+import { firebaseStopEvent, soundscapeWhenTimerEnd } from '../Analytics/SoundscapeEvents';
 import { BackgroundConnectionUtils } from '../BackgroundConnection/BackgroundConnectionUtils';
 import {
   MainForegroundServiceAndroid,
@@ -10,6 +11,10 @@ import {
 } from '../BackgroundConnection/MainForegroundServiceAndroid';
 import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
 import { ConnectionManagerFunc } from '../ConnectionManager/ConnectionManagerFunc';
+import {
+  BudsTimerFunc,
+  type BudsTimerStateChange,
+} from '../DeviceSettings/BudsTimer/BudsTimerFunc';
 import { ProductLocatorFunc } from '../ProductLocator/ProductLocatorFunc';
 import { deleteData, startDownload } from './downloads';
 import {
@@ -76,6 +81,13 @@ function onDisconnected(): void {
   stopForegroundServiceIfNeed();
 }
 
+/** The alarm is to be heard, also while the app has no screen to tell of it. */
+function onTimerState({ state }: BudsTimerStateChange): void {
+  if (state !== BudsTimerStateType.Ringing) return;
+  soundscapeWhenTimerEnd();
+  if (getRefIsPlaying()) pause().catch(logDebugError);
+}
+
 let isInitialized = false;
 
 function init(): void {
@@ -84,6 +96,7 @@ function init(): void {
   logDebug('Soundscape: init');
   ConnectionManagerFunc.setOnConnected(() => void initAndSetupPlayer());
   ConnectionManagerFunc.setOnDisconnected(onDisconnected);
+  BudsTimerFunc.setOnBudsTimerState(onTimerState);
   phone().app.addListener((state) =>
     state === 'active' ? onForeground() : onBackground().catch(logDebugError),
   );

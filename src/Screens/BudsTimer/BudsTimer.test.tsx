@@ -4,6 +4,7 @@ import type { SimulatedDevice } from '../../../simulator/devices/SimulatedDevice
 import { after } from '../../../simulator/testing/after';
 import { forgetSoundscapes, sounding } from '../../../simulator/testing/areas/soundscapes';
 import { finger } from '../../../simulator/testing/finger';
+import { mountScreens } from '../../../simulator/testing/mountScreens';
 import { alertTexts, eventsNamed } from '../../../simulator/testing/observed';
 import { clock, phone } from '../../../simulator/testing/phone';
 import { requestsSent } from '../../../simulator/testing/requests';
@@ -260,6 +261,26 @@ describe('the alarm', () => {
     await pass(2000);
     expect([screen.queryByText(RINGING), isHostFree()]).toEqual([null, true]);
     expect(requestsSent()).not.toContain('112/53');
+  });
+
+  test('ends the soundscape without a screen too, and the next screens let both timers be stopped', async () => {
+    const { device, app } = await open('DeviceHome', { Tea: 60, Nap: 63 });
+    await tap(/Summer Rain/, 4000);
+    await tap('Play: Soundscape');
+    await after(() => navigate('BudsTimer'));
+    await flip('Tea');
+    await flip('Nap');
+    await app.unmount();
+    await after(() => {}, 64_000);
+    expect([states(device), sounding()]).toEqual([['ringing', 'ringing'], undefined]);
+
+    await mountScreens();
+    await pass(1000);
+    screen.getByText('The specified time for [Tea] has been reached.');
+    await tap('Stop Timer', 3000);
+    screen.getByText('The specified time for [Nap] has been reached.');
+    await tap('Stop Timer', 3000);
+    expect([states(device), screen.queryByText(RINGING)]).toEqual([['off', 'off'], null]);
   });
 
   test('whose slot a new connection has emptied meanwhile holds up no later dialog', async () => {

@@ -1,17 +1,18 @@
 import { useEffect } from 'react';
 import { BudsTimerFunc } from '../../Logics/DeviceSettings/BudsTimer/BudsTimerFunc';
+import { BudsTimerStateType } from '../../Models/DeviceSettingTypes';
 import { logDebugError } from '../../Utils/log';
+
+const followTimers = () =>
+  void import('./ringingAlert').then((alert) => alert.followTimers()).catch(logDebugError);
 
 /** Draws nothing itself: it speaks through the app's dialog host, over whatever screen is open. */
 export function TimerRingingDialog() {
-  useEffect(
-    () =>
-      BudsTimerFunc.setOnBudsTimerState((change) => {
-        import('./ringingAlert')
-          .then(({ onTimerState }) => onTimerState(change))
-          .catch(logDebugError);
-      }),
-    [],
-  );
+  useEffect(() => {
+    // It may have begun to ring while Android kept the app without screens.
+    const slots = BudsTimerFunc.getRefBudsTimer();
+    if (slots.some(({ state }) => state.state === BudsTimerStateType.Ringing)) followTimers();
+    return BudsTimerFunc.setOnBudsTimerState(followTimers);
+  }, []);
   return null;
 }

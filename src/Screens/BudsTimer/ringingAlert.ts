@@ -3,14 +3,9 @@ import { withName } from '../../Localization/compose';
 import { messages } from '../../Localization/messages';
 import { AppScreen } from '../../Logics/Alerts/Alerts';
 import type { ModalDialogHost } from '../../Logics/Alerts/ModalDialogHost';
-import { soundscapeWhenTimerEnd } from '../../Logics/Analytics/SoundscapeEvents';
 import { ConnectionManagerFunc } from '../../Logics/ConnectionManager/ConnectionManagerFunc';
 import { ConnectionStatusFunc } from '../../Logics/ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
-import {
-  BudsTimerFunc,
-  type BudsTimerStateChange,
-} from '../../Logics/DeviceSettings/BudsTimer/BudsTimerFunc';
-import { SoundscapeFunc } from '../../Logics/Soundscape/SoundscapeFunc';
+import { BudsTimerFunc } from '../../Logics/DeviceSettings/BudsTimer/BudsTimerFunc';
 import { BudsTimerStateType } from '../../Models/DeviceSettingTypes';
 import type { BudsTimerParam } from '../../Transports/CommandTransport';
 import { sleep_promise } from '../../Utils/BackgroundTimer';
@@ -19,13 +14,14 @@ import { logDebugError, logDebugYellowBox } from '../../Utils/log';
 const { Ringing, Disabled } = BudsTimerStateType;
 const SECOND_TRY_MS = 2000;
 
-let closeAlert: (() => void) | undefined;
+/** Closes the alert that is up once its timer is silent. */
+let closeIfSilent: (() => void) | undefined;
 
-/** Nothing once it was stopped or restarted, or its device has gone. */
-function ringingTimer(index: number): BudsTimerParam | undefined {
-  const slot = BudsTimerFunc.getRefBudsTimer()[index];
+/** None once their device has gone. */
+function ringingTimers(): BudsTimerParam[] {
   const isConnected = ConnectionStatusFunc.isConnected(ConnectionStatusFunc.getRefStatus());
-  return isConnected && slot?.state.state === Ringing ? slot.param : undefined;
+  const slots = isConnected ? BudsTimerFunc.getRefBudsTimer() : [];
+  return slots.filter(({ state }) => state.state === Ringing).map(({ param }) => param);
 }
 
 async function askToStop(dialogId: number, { labelName, timerId }: BudsTimerParam): Promise<void> {
@@ -39,29 +35,31 @@ async function askToStop(dialogId: number, { labelName, timerId }: BudsTimerPara
   );
 }
 
-async function announce(host: ModalDialogHost, index: number): Promise<void> {
-  if (!host.canAcquireDialogId()) await sleep_promise(SECOND_TRY_MS);
-  if (!host.canAcquireDialogId() || !ringingTimer(index)) return;
-  soundscapeWhenTimerEnd();
-  if (SoundscapeFunc.getRefIsPlaying()) SoundscapeFunc.pause().catch(logDebugError);
-
+/** False when the alert has gone although its timer still rings: Android took the screens away. */
+async function announceNext(host: ModalDialogHost): Promise<boolean> {
   const dialogId = await host.acquireDialogId();
+  const [timer] = ringingTimers();
+  const isSilent = () => !ringingTimers().some(({ timerId }) => timerId === timer?.timerId);
   const close = () => void host.dismissAndRelease(dialogId).catch(logDebugError);
+  closeIfSilent = () => isSilent() && close();
   const stopWatchingLink = ConnectionManagerFunc.setOnDisconnected(close);
-  closeAlert = close;
   try {
-    const timer = ringingTimer(index);
     if (timer) await askToStop(dialogId, timer);
   } finally {
-    closeAlert = undefined;
+    closeIfSilent = undefined;
     stopWatchingLink();
     close();
   }
+  return isSilent();
 }
 
-/** A timer that rings gets its alert; any other news of the timers closes that. */
-export async function onTimerState({ index, state }: BudsTimerStateChange): Promise<void> {
+/** A timer that rings gets its alert, which goes when the timer falls silent. */
+export async function followTimers(): Promise<void> {
+  closeIfSilent?.();
   const host = AppScreen.modalDialogView;
-  if (state !== Ringing) closeAlert?.();
-  else if (host) await announce(host, index);
+  if (!host || ringingTimers().length === 0) return;
+  if (!host.canAcquireDialogId()) await sleep_promise(SECOND_TRY_MS);
+  if (!host.canAcquireDialogId()) return;
+  // The other timer may begin to ring under the alert of the first.
+  while (ringingTimers().length > 0 && (await announceNext(host)));
 }
