@@ -13,9 +13,15 @@ import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
 import { getDeviceAppSetting, saveDeviceAppSetting } from '../ConnectedDevice/DeviceAppSettings';
 import { DeviceColor } from '../DeviceSettings/DeviceColor/DeviceColor';
 import { SoundscapeFunc } from './SoundscapeFunc';
-import { DownloadedIdsState, DownloadingIdsState, SoundGroupListState } from './SoundscapeState';
+import {
+  DownloadedIdsState,
+  DownloadingIdsState,
+  SelectedIdState,
+  SoundGroupListState,
+  SoundTrackListState,
+} from './SoundscapeState';
 
-const { get } = getDefaultStore();
+const { get, set } = getDefaultStore();
 const { faults, internet, files, shown, player } = phone.facilities;
 const FOR_ALL = ['rain', 'surf', 'wind', 'strm', 'fire', 'chrd'];
 
@@ -187,6 +193,35 @@ describe('the player', () => {
     expect([sounding(), phone.listenerCount()]).toEqual(['fire_v1.wav', listeners]);
   });
 
+  test.each(['/versions/latest', 'soundTrackInfo'])(
+    'plays at once what lies on the phone, although %s never comes',
+    async (part) => {
+      await start('fire');
+      internet.faults.set(part, 'silent');
+      await connectAnew('ORB6');
+      expect(await failureOf(SoundscapeFunc.play(), 300)).toBeUndefined();
+      expect(sounding()).toBe('fire_v1.wav');
+
+      // As after the end of the process.
+      set(SoundTrackListState, []);
+      set(SelectedIdState, '');
+      await connectAnew('ORB6');
+      expect(await failureOf(SoundscapeFunc.play(), 300)).toBeUndefined();
+      expect(sounding()).toBe('fire_v1.wav');
+    },
+  );
+
+  test('keeps and plays a file that is newer than the device’s copy of the list', async () => {
+    await start('fire');
+    phone.set({ trackVersions: { fire: 2 } });
+    await connectAnew('CUB2');
+    await fetchTrack('fire');
+    phone.setNetwork(false);
+    await connectAnew('ORB6');
+    expect(await failureOf(SoundscapeFunc.play(), 300)).toBeUndefined();
+    expect([sounding(), storedSounds()]).toEqual(['fire_v2.wav', ['rain_v1.wav', 'fire_v2.wav']]);
+  });
+
   test('takes the new version of the selected track as soon as that is stored', async () => {
     await start('rain');
     phone.set({ trackVersions: { rain: 2 } });
@@ -206,6 +241,22 @@ describe('the player', () => {
     expect(phone.calls.findLast(({ method }) => method === 'prepare')?.args).toEqual([
       '/data/norvek/files/sound/fire_v1.wav',
     ]);
+  });
+
+  test('takes a second tap at any moment after the first', async () => {
+    const { answerMs } = phone.pace;
+    phone.pace.answerMs = () => 20;
+    const heard: Record<string, number[]> = {};
+    for (let ms = 0; ms <= 300; ms += 10) {
+      await start('fire');
+      const first = SoundscapeFunc.playOrPause(track('rain'));
+      await wait(ms);
+      const taps = Promise.all([first, SoundscapeFunc.playOrPause(track('rain'))]);
+      const result = (await failureOf(taps, 1000))?.message ?? String(sounding());
+      heard[result] = [...(heard[result] ?? []), ms];
+    }
+    phone.pace.answerMs = answerMs;
+    expect(Object.keys(heard)).toEqual(['rain_v1.wav', 'undefined']);
   });
 
   test.each([0, 20, 100, 300, 1000])(

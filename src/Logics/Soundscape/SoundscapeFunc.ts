@@ -31,25 +31,36 @@ import {
 } from './player';
 import { IsPlayingSoundscapeState, SelectedIdState, SoundTrackListState } from './SoundscapeState';
 import { SoundscapeUtils } from './SoundscapeUtils';
-import { getSoundscapeData } from './soundscapeData';
+import { getSoundscapeData, getStoredSoundscapeData, type SoundscapeData } from './soundscapeData';
 import { createSoundTrackList } from './soundTrackList';
 
 const store = getDefaultStore();
 
 /** Lists and selection are never rebuilt under a track that plays. */
-async function setupSoundscape(): Promise<void> {
-  if (getRefIsPlaying()) return;
-  const data = await getSoundscapeData();
-  // The service may take seconds, in which the user presses "play".
+async function show(data: SoundscapeData): Promise<void> {
   if (getRefIsPlaying()) return;
   await createSoundTrackList(data);
   await restoreSelection();
 }
 
+async function setupSoundscape(): Promise<void> {
+  if (getRefIsPlaying()) return;
+  await show(await getSoundscapeData());
+}
+
+/** The service may take a minute, and what lies on the phone can be played without it. */
+async function showStoredData(): Promise<void> {
+  const copy = getStoredSoundscapeData();
+  if (copy) await show(copy);
+}
+
 /** Never fails. */
 async function initAndSetupPlayer(): Promise<void> {
   if (!SoundscapeUtils.isSupport(getConnectedDevice())) return;
-  await playerInitialize().then(setupSoundscape).catch(logDebugError);
+  await playerInitialize()
+    .then(() => showStoredData().catch(logDebugError))
+    .then(setupSoundscape)
+    .catch(logDebugError);
 }
 
 // Android's service, which keeps the app alive while it plays in the background

@@ -10,6 +10,7 @@ import { getDeviceAppSetting, saveDeviceAppSetting } from '../ConnectedDevice/De
 import {
   IsPlayingSoundscapeState,
   SelectedIdState,
+  SelectedTrackState,
   type SoundTrack,
   SoundTrackListState,
 } from './SoundscapeState';
@@ -47,8 +48,11 @@ let chosen: Promise<unknown> | undefined;
 export const watchChoice = choices.watch;
 
 export async function playerInitialize(): Promise<void> {
-  loadedPath = undefined;
-  if (isAndroid()) await player().initialize();
+  if (isAndroid()) {
+    // What is only paused need not outlast it.
+    if (!getRefIsPlaying()) loadedPath = undefined;
+    await player().initialize();
+  }
   if (isSubscribed) return;
   isSubscribed = true;
   nativeEvents('AudioPlayerModule').addListener('AudioPlayerChangeEvent', onPlayerChange);
@@ -62,6 +66,9 @@ async function select(id: string): Promise<void> {
 
 const isStored = (track: SoundTrack) =>
   phone().files.exists(soundFilePath(track.soundDownloadInfo));
+
+const isLoaded = (track: SoundTrack) =>
+  loadedPath === nativePath(soundFilePath(track.soundDownloadInfo));
 
 /** False when another one was loaded meanwhile; how this one ended is then of no interest. */
 async function load(track: SoundTrack): Promise<boolean> {
@@ -88,12 +95,11 @@ async function load(track: SoundTrack): Promise<boolean> {
 
 /** Loads the track; it does not play yet. False when the user has chosen another one meanwhile. */
 export function changeSelectedTrack(track: SoundTrack): Promise<boolean> {
-  choices.begin();
+  const isLast = choices.begin();
   markStopped();
   const choose = async () => {
-    const isLast = await load(track);
-    if (isLast) await select(track.id);
-    return isLast;
+    if (await load(track)) await select(track.id);
+    return isLast();
   };
   const choice = choose();
   const ended = choice
@@ -127,21 +133,25 @@ export async function restoreSelection(): Promise<void> {
   const canLoad = track !== undefined && (await isStored(track));
   // The user was quicker.
   if (getRefIsPlaying() || !isUntouched()) return;
-  if (!canLoad && loadedPath) await unload();
-  if (canLoad && loadedPath !== nativePath(soundFilePath(track.soundDownloadInfo))) {
-    const isLast = await load(track).catch(logDebugError);
-    if (isLast === false) return;
-  }
   store.set(SelectedIdState, track?.id ?? '');
+  if (!canLoad && loadedPath) await unload();
+  if (canLoad && !isLoaded(track)) await load(track).catch(logDebugError);
 }
 
-/** Does nothing more when the user chooses another track before the sound has begun. */
+/** Does nothing more when the user taps "play" again, or another track, before the sound has begun. */
 export async function play(): Promise<void> {
-  const [isSameChoice, isSameLoad] = [choices.watch(), loads.watch()];
-  const hasBegun = await player()
-    .play()
-    .then(() => true, logDebugError);
-  if (!isSameChoice()) return;
+  const isLast = choices.begin();
+  await chosen;
+  if (!isLast()) return;
+  const track = store.get(SelectedTrackState);
+  // Android's player is released with its device, and the set-up that fills it again waits for the service.
+  const ready = track && !isLoaded(track) ? load(track) : Promise.resolve(true);
+  const isSameLoad = loads.watch();
+  const begin = async () => {
+    if (await ready) await player().play();
+  };
+  const hasBegun = await begin().then(() => true, logDebugError);
+  if (!isLast()) return;
   // The selected track was loaded anew under the user's tap.
   if (!isSameLoad()) return play();
   if (!hasBegun) throw new Error("Can't paly soundscape.");

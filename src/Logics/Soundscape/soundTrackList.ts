@@ -67,7 +67,10 @@ function tabsOf({ groupData }: SoundscapeData['jsonInfo'], tracks: SoundTrack[])
 }
 
 /** By id, for each track that had a file: true for the current one, false for an outdated one, now gone. */
-async function checkStoredFiles(tracks: SoundTrack[]): Promise<Map<string, boolean>> {
+async function checkStoredFiles(
+  tracks: SoundTrack[],
+  isCopy = false,
+): Promise<Map<string, boolean>> {
   const { files } = phone();
   const folder = documentPath(SOUND_FOLDER);
   const stored = (await files.exists(folder)) ? await files.list(folder) : [];
@@ -76,7 +79,10 @@ async function checkStoredFiles(tracks: SoundTrack[]): Promise<Map<string, boole
     const file = stored.find((entry) => idOf(entry) === id);
     if (!file) continue;
     logDebug(`id${id} is already exists in dir`);
-    const isCurrent = stored.some(({ name }) => name === soundDownloadInfo.name);
+    const isNamed = stored.some(({ name }) => name === soundDownloadInfo.name);
+    // Only the service knows what is outdated.
+    if (isCopy && !isNamed) soundDownloadInfo.name = file.name;
+    const isCurrent = isCopy || isNamed;
     found.set(id, isCurrent);
     if (isCurrent) continue;
     await removeFileIfExist(file.uri);
@@ -85,12 +91,12 @@ async function checkStoredFiles(tracks: SoundTrack[]): Promise<Map<string, boole
   return found;
 }
 
-export async function createSoundTrackList({ dlInfoList, jsonInfo }: SoundscapeData) {
+export async function createSoundTrackList({ dlInfoList, jsonInfo, isCopy }: SoundscapeData) {
   const tracks = jsonInfo.trackData
     .filter(isOffered)
     .flatMap((info) => trackOf(info, dlInfoList) ?? []);
   const before = store.get(DownloadedIdsState);
-  const found = await checkStoredFiles(tracks);
+  const found = await checkStoredFiles(tracks, isCopy);
 
   const downloaded = new Set(store.get(DownloadedIdsState));
   for (const [id, isCurrent] of found) {

@@ -28,6 +28,8 @@ export interface TrackInfo {
 export interface SoundscapeData {
   dlInfoList: FwDownloadInfo[];
   jsonInfo: { groupData: GroupInfo[]; trackData: TrackInfo[] };
+  /** What this device had last, which may be older than the files that another one has brought. */
+  isCopy?: true;
 }
 
 const member = (value: unknown, key: string): unknown =>
@@ -88,18 +90,26 @@ async function fetchData(): Promise<SoundscapeData> {
   return { dlInfoList, jsonInfo };
 }
 
-/** Fails only when the service does and this device has never seen the list. */
+/** Nothing when this device has never seen the list. */
+export function getStoredSoundscapeData(): SoundscapeData | undefined {
+  const files = getDeviceAppSetting('soundscapeDownloadInfo');
+  const tracks = getDeviceAppSetting('soundscapeJsonInfo');
+  if (!files || !tracks) return undefined;
+  return {
+    dlInfoList: checkedFiles(JSON.parse(files)),
+    jsonInfo: checkedTrackInfo(JSON.parse(tracks)),
+    isCopy: true,
+  };
+}
+
+/** Fails only when the service does and there is no copy. */
 export async function getSoundscapeData(): Promise<SoundscapeData> {
   try {
     return await fetchData();
   } catch (error) {
     logDebug(`Soundscape: message: ${error instanceof Error ? error.message : error}`);
-    const files = getDeviceAppSetting('soundscapeDownloadInfo');
-    const tracks = getDeviceAppSetting('soundscapeJsonInfo');
-    if (!files || !tracks) throw error;
-    return {
-      dlInfoList: checkedFiles(JSON.parse(files)),
-      jsonInfo: checkedTrackInfo(JSON.parse(tracks)),
-    };
+    const copy = getStoredSoundscapeData();
+    if (!copy) throw error;
+    return copy;
   }
 }
