@@ -4,10 +4,10 @@ import { phone, wait } from '../../../simulator/testing/phone';
 const KEY = 'BackgroundConnectionSetting';
 
 /** The setting as the app finds it at a start. */
-async function start(stored: string | undefined, isLocatorOn: boolean) {
+async function start(stored: string | undefined, isLocatorOn: boolean, isChosen: boolean) {
   if (stored === undefined) phone.storage.remove(KEY);
   else phone.storage.set(KEY, stored);
-  const locator = { isOn: isLocatorOn, changed: () => {} };
+  const locator = { isOn: isLocatorOn, isChosen, changed: () => {} };
   let Func!: typeof import('./BackgroundConnectionSettingFunc').BackgroundConnectionSettingFunc;
   // One store for all, as in the app.
   jest.doMock('jotai', () => jotai);
@@ -16,6 +16,7 @@ async function start(stored: string | undefined, isLocatorOn: boolean) {
     jest.doMock('../ProductLocator/ProductLocatorFunc', () => ({
       ProductLocatorFunc: {
         isEnabled: () => locator.isOn,
+        isChosen: () => locator.isChosen,
         subscribeSetting: (callback: () => void) => {
           locator.changed = callback;
           return () => {};
@@ -30,7 +31,7 @@ async function start(stored: string | undefined, isLocatorOn: boolean) {
   return {
     Func,
     setLocator: async (on: boolean) => {
-      locator.isOn = on;
+      Object.assign(locator, { isOn: on, isChosen: on });
       locator.changed();
       await wait(10);
     },
@@ -41,14 +42,16 @@ const ON = '{"isEnabled":true}';
 const OFF = '{"isEnabled":false}';
 
 test.each([
-  ['nothing', undefined, true, true, ON],
-  ['nothing', undefined, false, false, null],
-  ['on', ON, false, false, OFF],
-  ['off', OFF, true, false, OFF],
-  ['a damaged text', '{', true, true, ON],
-])('%s stored (%s), locator on: %s', async (_, stored, isLocatorOn, isEnabled, storedAfter) => {
-  const { Func, setLocator } = await start(stored, isLocatorOn);
+  { stored: undefined, locator: 'on', isEnabled: true, storedAfter: ON },
+  { stored: undefined, locator: 'off', isEnabled: false, storedAfter: null },
+  { stored: ON, locator: 'off', isEnabled: false, storedAfter: OFF },
+  { stored: ON, locator: 'without its permission', isEnabled: false, storedAfter: ON },
+  { stored: OFF, locator: 'on', isEnabled: false, storedAfter: OFF },
+  { stored: '{', locator: 'on', isEnabled: true, storedAfter: ON },
+])('$stored stored, locator $locator', async ({ stored, locator, isEnabled, storedAfter }) => {
+  const isOn = locator === 'on';
+  const { Func, setLocator } = await start(stored, isOn, locator !== 'off');
   expect([Func.get().isEnabled, phone.storage.get(KEY)]).toEqual([isEnabled, storedAfter]);
-  await setLocator(!isLocatorOn);
-  expect(Func.get().isEnabled).toBe(!isLocatorOn);
+  await setLocator(!isOn);
+  expect(Func.get().isEnabled).toBe(!isOn);
 });

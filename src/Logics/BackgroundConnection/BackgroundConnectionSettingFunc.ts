@@ -27,9 +27,12 @@ async function set(changes: Partial<BackgroundConnectionSetting>): Promise<void>
   await setDataWithKey(JSON.stringify(setting), KEY);
 }
 
-const follow = (isEnabled: boolean) => {
-  set({ isEnabled }).catch(logDebugError);
-};
+function follow(isEnabled: boolean): void {
+  // Off for want of the locator's permission is nobody's choice: stored, it would outlast that want.
+  if (!isEnabled && ProductLocatorFunc.isChosen()) {
+    store.set(BackgroundConnectionSettingState, { isEnabled });
+  } else set({ isEnabled }).catch(logDebugError);
+}
 
 let didInit = false;
 

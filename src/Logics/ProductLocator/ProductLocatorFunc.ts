@@ -20,6 +20,7 @@ import {
   getSetting,
   isAuthorized,
   isAuthorizedAlwaysIos,
+  isChosen,
   loadSetting,
   saveSetting,
   subscribeSetting,
@@ -149,6 +150,8 @@ export const ProductLocatorFunc = {
   },
   /** In effect, which takes the permission as well. */
   isEnabled,
+  /** By the user, whatever the phone allows. */
+  isChosen,
   subscribeSetting,
   /** Without the permission the choice is kept, and takes effect when the permission comes. */
   enable: () => saveSetting({ isEnabled: true }),

@@ -87,5 +87,6 @@ export function loadSetting(): Promise<void> {
   return loading;
 }
 
+export const isChosen = () => choice.isEnabled;
 export const isAuthorized = () => authorized;
 export const isAuthorizedAlwaysIos = () => authorizedAlways;
