@@ -28,10 +28,9 @@ async function set(changes: Partial<BackgroundConnectionSetting>): Promise<void>
 }
 
 function follow(isEnabled: boolean): void {
+  if (isEnabled || ProductLocatorFunc.isSwitchedOff()) set({ isEnabled }).catch(logDebugError);
   // Off for want of the locator's permission is nobody's choice: stored, it would outlast that want.
-  if (!isEnabled && ProductLocatorFunc.isChosen()) {
-    store.set(BackgroundConnectionSettingState, { isEnabled });
-  } else set({ isEnabled }).catch(logDebugError);
+  else store.set(BackgroundConnectionSettingState, { isEnabled });
 }
 
 let didInit = false;

@@ -8,9 +8,10 @@ import {
 import { settleIn } from '../../../simulator/testing/connection';
 import { done } from '../../../simulator/testing/operations';
 import { phone, wait } from '../../../simulator/testing/phone';
+import { DeviceModelType } from '../../Models/ProductIds';
 import { ConnectionManagerFunc } from '../ConnectionManager/ConnectionManagerFunc';
 import { coordinatesInLink, isEqualLocation } from './LocatorPosition';
-import { ProductLocatorData } from './ProductLocatorData';
+import { ProductLocatorData, type ProductLocatorRecord } from './ProductLocatorData';
 import { ProductLocatorFunc } from './ProductLocatorFunc';
 
 const service = () => phone.facilities.shown.foregroundService;
@@ -149,6 +150,23 @@ test.each(['{"half', '{}', '[null, 3, {"deviceId": "A"}]'])('stored %s is empty'
   phone.storage.set('ProductLocatorData', text);
   await done(ProductLocatorData.load());
   expect(ProductLocatorFunc.getSavedLocations()).toEqual([]);
+});
+
+test('a storage that fails at the start costs no place', async () => {
+  const place = (latitude: number) => ({ latitude, longitude: 13, accuracy: 10 });
+  const times = { rightTimestamp: 5, leftTimestamp: 5 };
+  const [A, B] = ['A', 'B'].map((deviceId) => ({
+    ...{ deviceId, modelType: DeviceModelType.NKP_LUN6, name: deviceId },
+    ...{ rightPosition: place(1), leftPosition: place(1), ...times },
+  }));
+  phone.storage.set('ProductLocatorData', JSON.stringify([A, B]));
+  jest.spyOn(phone.port.storage, 'getItem').mockRejectedValueOnce(new Error('disk I/O error'));
+  await done(ProductLocatorData.load());
+  const { deviceId, modelType, name } = B as ProductLocatorRecord;
+  await done(ProductLocatorData.save({ deviceId, modelType, name, leftPosition: place(2) }));
+  const stored = JSON.parse(phone.storage.get('ProductLocatorData') ?? '');
+  expect(stored).toEqual([A, { ...B, leftPosition: place(2) }]);
+  expect(ProductLocatorFunc.getSavedLocations()).toEqual(stored);
 });
 
 test.each([

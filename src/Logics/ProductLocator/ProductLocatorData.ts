@@ -1,9 +1,8 @@
 import type { DeviceModelType } from '../../Models/ProductIds';
 import { deepCopy } from '../../Utils/Converters';
 import { logDebugError } from '../../Utils/log';
-import { readStoredList } from '../../Utils/readStoredJson';
-import { setDataWithKey } from '../../Utils/storage';
-import type { LocatorPosition } from './LocatorPosition';
+import { StoredList } from '../../Utils/StoredList';
+import { type LocatorPosition, NO_POSITION } from './LocatorPosition';
 
 /** Where each side of a device was last with the phone. A device in one piece has only the right side. */
 export interface ProductLocatorRecord {
@@ -17,33 +16,45 @@ export interface ProductLocatorRecord {
   leftTimestamp: number;
 }
 
-const KEY = 'ProductLocatorData';
+/** Of a side that stays out, the place is kept as it was. */
+type SeenSides = Pick<ProductLocatorRecord, 'deviceId' | 'modelType' | 'name'> &
+  Partial<ProductLocatorRecord>;
 
-let records: ProductLocatorRecord[] = [];
+const NEVER_FIXED = {
+  rightPosition: NO_POSITION,
+  rightTimestamp: 0,
+  leftPosition: NO_POSITION,
+  leftTimestamp: 0,
+};
 
 const newestTime = ({ leftTimestamp, rightTimestamp }: ProductLocatorRecord) =>
   Math.max(leftTimestamp, rightTimestamp);
 
-const isRecord = ({ deviceId, name, rightPosition, leftPosition }: Partial<ProductLocatorRecord>) =>
-  typeof deviceId === 'string' && typeof name === 'string' && !!rightPosition && !!leftPosition;
+const records = new StoredList<ProductLocatorRecord>(
+  'ProductLocatorData',
+  ({ deviceId, name, rightPosition, leftPosition }) =>
+    typeof deviceId === 'string' && typeof name === 'string' && !!rightPosition && !!leftPosition,
+);
 
 export const ProductLocatorData = {
-  async load(): Promise<void> {
-    records = (await readStoredList(KEY, isRecord).catch(logDebugError)) ?? [];
-  },
+  /** Never fails. */
+  load: (): Promise<void> => records.load().catch(logDebugError),
 
   /** The most recently seen first. */
   getAllSorted: (): ProductLocatorRecord[] =>
-    deepCopy(records).sort((a, b) => newestTime(b) - newestTime(a)),
+    deepCopy([...records.all]).sort((a, b) => newestTime(b) - newestTime(a)),
 
   get: (id: string): ProductLocatorRecord | null =>
-    deepCopy(records.find(({ deviceId }) => deviceId === id) ?? null),
+    deepCopy(records.all.find(({ deviceId }) => deviceId === id) ?? null),
 
   /** In force at once; completes when it is stored. */
-  async save(record: ProductLocatorRecord): Promise<void> {
-    const index = records.findIndex(({ deviceId }) => deviceId === record.deviceId);
-    if (index < 0) records.unshift(deepCopy(record));
-    else records[index] = deepCopy(record);
-    await setDataWithKey(JSON.stringify(records), KEY);
+  save(seen: SeenSides): Promise<void> {
+    const { deviceId, modelType, name } = seen;
+    const unseen = { deviceId, modelType, name, ...NEVER_FIXED };
+    return records.put(
+      (record) => record.deviceId === deviceId,
+      (former) => deepCopy({ ...unseen, ...former, ...seen }),
+      'first',
+    );
   },
 };

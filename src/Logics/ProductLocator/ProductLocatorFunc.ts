@@ -20,7 +20,7 @@ import {
   getSetting,
   isAuthorized,
   isAuthorizedAlwaysIos,
-  isChosen,
+  isSwitchedOff,
   loadSetting,
   saveSetting,
   subscribeSetting,
@@ -150,8 +150,7 @@ export const ProductLocatorFunc = {
   },
   /** In effect, which takes the permission as well. */
   isEnabled,
-  /** By the user, whatever the phone allows. */
-  isChosen,
+  isSwitchedOff,
   subscribeSetting,
   /** Without the permission the choice is kept, and takes effect when the permission comes. */
   enable: () => saveSetting({ isEnabled: true }),

@@ -1,3 +1,4 @@
+import * as jotai from 'jotai';
 import { phone, wait } from '../../../simulator/testing/phone';
 import { ProductLocatorFunc } from './ProductLocatorFunc';
 
@@ -29,6 +30,24 @@ test('a damaged record counts as off, and a choice waits for its permission', as
   expect(await returnWith('blocked')).toBe(false);
   expect(phone.storage.get('ProductLocatorSettings')).toBe('{"isEnabled":true}');
   expect(await returnWith('granted')).toBe(true);
+});
+
+test('a choice that cannot be read at the start takes effect when the app comes back', async () => {
+  phone.storage.set('ProductLocatorSettings', '{"isEnabled":true}');
+  phone.facilities.faults.storage = true;
+  // One store for all, as in the app.
+  jest.doMock('jotai', () => jotai);
+  let locator!: typeof ProductLocatorFunc;
+  jest.isolateModules(() => {
+    (require('../../Native/phone') as typeof import('../../Native/phone')).installPhone(phone.port);
+    locator = require('./ProductLocatorFunc').ProductLocatorFunc;
+  });
+  await settle(locator.init);
+  phone.facilities.faults.storage = false;
+  // Unknown is not off: the background connection would stay away for good.
+  expect([locator.isEnabled(), locator.isSwitchedOff()]).toEqual([false, false]);
+  await returnWith('granted');
+  expect(locator.isEnabled()).toBe(true);
 });
 
 test('switching off holds while the permission is being looked at', async () => {

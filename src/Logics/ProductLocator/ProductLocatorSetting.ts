@@ -1,7 +1,9 @@
 import { getDefaultStore } from 'jotai';
 import { phone } from '../../Native/phone';
+import { isRecord } from '../../Utils/Converters';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { isIOS } from '../../Utils/Platform';
+import { readStoredJson } from '../../Utils/readStoredJson';
 import { getDataWithKey, removeDataFromKey, setDataWithKey } from '../../Utils/storage';
 import {
   isAuthorizedLocationAlways,
@@ -19,8 +21,8 @@ const LEGACY_KEY = 'ProductLocator';
 
 const store = getDefaultStore();
 
-/** What the user chose. It waits here while the permission is missing. */
-let choice = defaultSettings;
+/** What the user chose, once that could be read. It waits here while the permission is missing. */
+let choice: ProductLocatorSetting | undefined;
 let authorized = false;
 let authorizedAlways = false;
 let loading: Promise<void> | undefined;
@@ -38,16 +40,17 @@ function setSetting(setting: ProductLocatorSetting): void {
   store.set(ProductLocatorSettingState, setting);
 }
 
-/** The choice is read after the questions to the phone: the user may have changed it meanwhile. */
+/** The choice is taken after the questions to the phone: the user may have changed it meanwhile. */
 async function setSettingWithAuthorization(): Promise<void> {
   const isAllowed = await isAuthorizedLocationPermissionForLocator();
   authorizedAlways = isIOS() ? await isAuthorizedLocationAlways() : isAllowed;
   authorized = isAllowed;
-  setSetting({ ...choice, isEnabled: choice.isEnabled && authorized });
+  if (!choice) await readChoice();
+  if (choice) setSetting({ ...choice, isEnabled: choice.isEnabled && authorized });
 }
 
 export async function saveSetting(changes: Partial<ProductLocatorSetting>): Promise<void> {
-  const next = { ...choice, ...changes };
+  const next = { ...defaultSettings, ...choice, ...changes };
   await setDataWithKey(JSON.stringify(next), KEY);
   choice = next;
   await setSettingWithAuthorization();
@@ -60,15 +63,14 @@ async function migrateProductLocatorSetting(): Promise<void> {
   removeDataFromKey(LEGACY_KEY).catch(logDebugError);
 }
 
-/** A damaged record counts as absent, or the app would fail on it at every start. */
-async function readChoice(): Promise<ProductLocatorSetting> {
-  try {
-    const stored: unknown = JSON.parse((await getDataWithKey(KEY)) ?? '{}');
-    return { ...defaultSettings, ...(stored as Partial<ProductLocatorSetting> | null) };
-  } catch (error) {
-    logDebugError(error);
-    return defaultSettings;
-  }
+const isSetting = (value: unknown): value is ProductLocatorSetting => isRecord(value);
+
+/** When the phone's storage fails, the next return to the app tries again. */
+async function readChoice(): Promise<void> {
+  await migrateProductLocatorSetting();
+  const stored = await readStoredJson(KEY, isSetting);
+  // The user may have been quicker.
+  choice ??= { ...defaultSettings, ...stored };
 }
 
 async function load(): Promise<void> {
@@ -76,8 +78,6 @@ async function load(): Promise<void> {
   phone().app.addListener((state) => {
     if (state === 'active') setSettingWithAuthorization().catch(logDebugError);
   });
-  await migrateProductLocatorSetting();
-  choice = await readChoice();
   await setSettingWithAuthorization();
 }
 
@@ -87,6 +87,7 @@ export function loadSetting(): Promise<void> {
   return loading;
 }
 
-export const isChosen = () => choice.isEnabled;
+/** By the user; without its permission the locator is off as well. */
+export const isSwitchedOff = () => choice?.isEnabled === false;
 export const isAuthorized = () => authorized;
 export const isAuthorizedAlwaysIos = () => authorizedAlways;

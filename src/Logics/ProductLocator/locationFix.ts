@@ -6,8 +6,8 @@ import { eventOf } from '../../Utils/events';
 import { logDebug, logDebugError } from '../../Utils/log';
 import type { NkDevice } from '../ConnectedDevice/NkDevice';
 import { FIX_TIMEOUT_MS, getLocationOneShot } from './getLocationOneShot';
-import { isValidCoordinate, type LocatorPosition, NO_POSITION } from './LocatorPosition';
-import { ProductLocatorData, type ProductLocatorRecord } from './ProductLocatorData';
+import { isValidCoordinate, type LocatorPosition } from './LocatorPosition';
+import { ProductLocatorData } from './ProductLocatorData';
 
 /** The locator's own copy of one connection: it still needs it when the device has gone. */
 export interface Snapshot {
@@ -42,18 +42,14 @@ async function saveLocation(
   position: LocatorPosition,
 ): Promise<void> {
   const now = phone().timers.now();
-  const stored = ProductLocatorData.get(deviceId);
-  const record: ProductLocatorRecord = {
+  await ProductLocatorData.save({
     deviceId,
     modelType,
     name,
-    rightPosition: right ? position : (stored?.rightPosition ?? NO_POSITION),
-    rightTimestamp: right ? now : (stored?.rightTimestamp ?? 0),
-    leftPosition: left ? position : (stored?.leftPosition ?? NO_POSITION),
-    leftTimestamp: left ? now : (stored?.leftTimestamp ?? 0),
-  };
-  await ProductLocatorData.save(record);
-  log(`saveLocation R=${right} L=${left} ${JSON.stringify(record)}`);
+    ...(right && { rightPosition: position, rightTimestamp: now }),
+    ...(left && { leftPosition: position, leftTimestamp: now }),
+  });
+  log(`saveLocation R=${right} L=${left} ${JSON.stringify(ProductLocatorData.get(deviceId))}`);
 }
 
 /** Never fails. A request during a running fix is dropped. */

@@ -1,6 +1,5 @@
 import { eventOf } from '../../../Utils/events';
-import { readStoredList } from '../../../Utils/readStoredJson';
-import { setDataWithKey } from '../../../Utils/storage';
+import { StoredList } from '../../../Utils/StoredList';
 
 export interface DeviceColorRecord {
   deviceId: string;
@@ -9,30 +8,24 @@ export interface DeviceColorRecord {
   isFirstSetting: boolean;
 }
 
-const KEY = 'DeviceColor';
+const records = new StoredList<DeviceColorRecord>(
+  'DeviceColor',
+  ({ deviceId, colorId }) => typeof deviceId === 'string' && typeof colorId === 'number',
+);
 const changed = eventOf<DeviceColorRecord>('DeviceColorChanged');
 
-let records: DeviceColorRecord[] = [];
-
-const recordOf = (id: string) => records.find(({ deviceId }) => deviceId === id);
+const recordOf = (id: string) => records.all.find(({ deviceId }) => deviceId === id);
 
 /** The colour of every device that the app has seen. */
 export const DeviceColor = {
-  async load(): Promise<void> {
-    records = await readStoredList<DeviceColorRecord>(
-      KEY,
-      ({ deviceId, colorId }) => typeof deviceId === 'string' && typeof colorId === 'number',
-    );
-  },
+  load: (): Promise<void> => records.load(),
 
   getColorId: (deviceId: string, unknown = 0): number => recordOf(deviceId)?.colorId ?? unknown,
   isFirstSetting: (deviceId: string): boolean => recordOf(deviceId)?.isFirstSetting ?? true,
 
   async save(record: DeviceColorRecord): Promise<void> {
-    const known = recordOf(record.deviceId);
-    if (known) records = records.map((entry) => (entry === known ? { ...record } : entry));
-    else records = [...records, { ...record }];
-    await setDataWithKey(JSON.stringify(records), KEY);
+    const isSame = ({ deviceId }: DeviceColorRecord) => deviceId === record.deviceId;
+    await records.put(isSame, () => ({ ...record }), 'last');
     changed.emit(record);
   },
 
