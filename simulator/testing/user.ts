@@ -45,15 +45,13 @@ export async function flip(name: string, ms = 1000): Promise<void> {
   await pass(ms);
 }
 
-const sliderOf = (name: string) => last(screen.getAllByRole('slider', { name }));
+const sliderOf = (name: string) => last(screen.getAllByRole('adjustable', { name }));
 
 export const sliderValue = (name: string): number => sliderOf(name).props['aria-valuenow'];
 
-/** Puts a finger on one of the kit's sliders, laid out so that each point is one unit of its range. */
-export async function touchSlider(name: string) {
-  const thumb = sliderOf(name);
-  const length = thumb.props['aria-valuemax'] - thumb.props['aria-valuemin'];
-  const base = thumb.parent?.children[0];
+/** Puts a finger on one of the kit's sliders, laid out as long as its range: each point is one unit. */
+export async function touchSlider(name: string, length: number) {
+  const base = sliderOf(name).parent?.children[0];
   const track = typeof base === 'object' ? base.children[0] : undefined;
   if (typeof track !== 'object') throw new Error(`The slider ${name} has no track`);
   await fireEvent(track, 'layout', { nativeEvent: { layout: { width: length, height: length } } });

@@ -16,8 +16,8 @@ const SPOTS = [0.5, 0.2, 0.8].flatMap((x) => [0.5, 0.2, 0.8].map((y) => ({ x, y 
 const isOutOfReach = ({ props, parent }: TestInstance) =>
   (props.pointerEvents ?? StyleSheet.flatten(props.style)?.pointerEvents) === 'none' ||
   props.inert ||
-  // Screen readers get the view around the platform's slider, fingers the slider itself.
-  (props['aria-hidden'] && parent?.props.role !== 'slider');
+  // Screen readers get the view around a slider or a wheel, fingers what lies in it.
+  (props['aria-hidden'] && parent?.props.accessibilityRole !== 'adjustable');
 
 /** A value that was missing, in a text. In a style or a drawing's path, it ends an Android app. */
 function nonsenseIn(view: TestInstance | string): string | undefined {

@@ -10,7 +10,7 @@ function stateOf({ props }: TestInstance): string | undefined {
   if (kind === 'tab') return undefined;
   const isChecked = props['aria-checked'] ?? accessibilityState?.checked;
   if (kind === 'switch') return String(props.on ?? props.value ?? isChecked);
-  if (kind === 'slider') return String(props['aria-valuenow'] ?? props.value);
+  if (kind === 'adjustable') return props['aria-valuetext'];
   if (isChecked !== undefined) return String(isChecked);
   return undefined;
 }

@@ -17,7 +17,10 @@ export async function settled(change: () => unknown = () => {}): Promise<void> {
 export const bankOf = ({ state: { eq } }: SimulatedDevice) => eq.banks[eq.bank];
 
 /** The screen in front is drawn last. */
-export function control(role: 'button' | 'radio' | 'checkbox' | 'slider', name: string | RegExp) {
+export function control(
+  role: 'button' | 'radio' | 'checkbox' | 'adjustable',
+  name: string | RegExp,
+) {
   const found = screen.getAllByRole(role, { name }).at(-1);
   if (!found) throw new Error(`No ${role} "${name}"`);
   return found;
@@ -41,7 +44,7 @@ const TRACK = 240;
 
 /** Holds the knob of a band; `by` moves it to so many steps from where it was taken. */
 export async function holdKnob(frequency: string) {
-  const knob = control('slider', frequency);
+  const knob = control('adjustable', frequency);
   const [track] = knob.parent?.queryAll(({ props }) => 'onLayout' in props) ?? [];
   if (track) await fireEvent(track, 'layout', { nativeEvent: { layout: { height: TRACK } } });
   const hand = finger(knob);

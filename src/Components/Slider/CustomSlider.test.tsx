@@ -23,7 +23,7 @@ async function show(props: Props = {}) {
       {...props}
     />,
   );
-  const thumb = () => screen.getByRole('slider');
+  const thumb = () => screen.getByRole('adjustable');
   const track = thumb().parent?.children[0];
   if (typeof track !== 'object') throw new Error('No track');
   const { length = 240, vertical } = props;

@@ -1,7 +1,6 @@
 import { type Atom, atom, getDefaultStore, useAtomValue } from 'jotai';
 import { Component, type ReactElement, type ReactNode } from 'react';
 import {
-  type AccessibilityActionEvent,
   Animated,
   type ColorValue,
   type LayoutChangeEvent,
@@ -16,7 +15,7 @@ import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { onNativeDriver } from '../nativeDriver';
 import { Text } from '../Text';
 import { TouchArea } from '../TouchArea';
-import { keySteps } from './keySteps';
+import { adjustable } from './adjustable';
 import { barGeometry } from './sliderGeometry';
 
 const THUMB = 32;
@@ -54,6 +53,8 @@ interface Props extends SliderRange {
   testId?: string;
   /** What a screen reader calls it. */
   'aria-label'?: string;
+  /** What a screen reader says of a value that the screen does not show as a bare number. */
+  valueText?: (value: number) => string;
   onSlideStart?: () => void;
   onChange: (value: number) => void;
   /** The drag has ended with this value. */
@@ -201,13 +202,6 @@ export class CustomSlider extends Component<Props, State> {
     this.props.onComplete(next);
   }
 
-  /** A twentieth of a long range at once, as with the system's own sliders. */
-  private readonly onAccessibilityAction = ({ nativeEvent }: AccessibilityActionEvent): void => {
-    const { min, max } = this.latest.range;
-    const steps = Math.max(1, Math.floor((max - min) / this.props.step / 20));
-    this.stepBy(nativeEvent.actionName === 'increment' ? steps : -steps);
-  };
-
   // The thumb grows under the finger
 
   private animateThumb(corner: number, rate: number, ms: number, halo: number, haloMs: number) {
@@ -282,23 +276,24 @@ export class CustomSlider extends Component<Props, State> {
 
   private createThumb(shown: number) {
     const { vertical = false, thumbElement, thumbTintColor, inoperable = false } = this.props;
+    const { valueText = String } = this.props;
     const { min, max } = this.latest.range;
     const position = this.getPositionFromValue(shown);
     return (
       <View
         {...this.gestures.panHandlers}
-        {...keySteps((steps) => this.stepBy(steps))}
-        accessible
-        focusable={!inoperable}
-        role="slider"
-        aria-label={this.props['aria-label']}
-        aria-disabled={inoperable}
-        aria-valuemin={min}
-        aria-valuemax={max}
-        aria-valuenow={shown}
-        aria-orientation={vertical ? 'vertical' : 'horizontal'}
-        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-        onAccessibilityAction={this.onAccessibilityAction}
+        {...adjustable({
+          name: this.props['aria-label'],
+          text: valueText(shown),
+          min,
+          max,
+          now: shown,
+          isDisabled: inoperable,
+          isUpright: vertical,
+          onStep: (steps) => this.stepBy(steps),
+          // A twentieth of a long range, as with the system's own sliders.
+          stride: Math.max(1, Math.floor((max - min) / this.props.step / 20)),
+        })}
         testID={this.props.testId}
         style={[
           styles.thumbArea,

@@ -3,7 +3,7 @@ import { createContext, lazy, type ReactNode, Suspense, use } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ReorderHandleSvg } from '../../Icons';
 import { spoken } from '../../Localization/spoken';
-import { keySteps } from '../Slider/keySteps';
+import { adjustable } from '../Slider/adjustable';
 import { GripContext, HandleContext } from './dragging';
 
 // The one place that loads the library, which is large.
@@ -60,18 +60,15 @@ export function ReorderHandle({ name }: { name: string }) {
   return (
     <Grip>
       <View
-        accessible
-        tabIndex={0}
-        role="slider"
-        aria-label={`${spoken('move')}: ${name}`}
-        aria-valuemin={1}
-        aria-valuemax={count}
-        aria-valuenow={place + 1}
-        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-        onAccessibilityAction={({ nativeEvent }) =>
-          moveBy(nativeEvent.actionName === 'increment' ? -1 : 1)
-        }
-        {...keySteps((steps) => moveBy(-steps))}
+        {...adjustable({
+          name: `${spoken('move')}: ${name}`,
+          text: `${place + 1}/${count}`,
+          min: 1,
+          max: count,
+          now: place + 1,
+          // Up is towards the first row.
+          onStep: (steps) => moveBy(-steps),
+        })}
         style={styles.handle}
       >
         <ReorderHandleSvg />

@@ -2,12 +2,11 @@ import WheelPicker from '@quidone/react-native-wheel-picker';
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
-import { keySteps } from '../Slider/keySteps';
+import { adjustable } from '../Slider/adjustable';
 import { Text } from '../Text';
 import { renderWheelList } from './wheelList';
 
 const ITEM_HEIGHT = 36;
-const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 
 interface Props {
   min: number;
@@ -44,43 +43,39 @@ export function Wheel({ value, onChange, onTurning, unit, ...range }: Props) {
     () => Array.from({ length: max - min + 1 }, (_, index) => ({ value: min + index })),
     [min, max],
   );
-  const step = (steps: number) => {
-    const next = Math.max(min, Math.min(max, value + steps));
-    if (!disabled && next !== value) onChange(next);
-  };
+  const turn = adjustable({
+    name: unit,
+    text: String(value),
+    min,
+    max,
+    now: value,
+    isDisabled: disabled,
+    onStep(steps) {
+      const next = Math.max(min, Math.min(max, value + steps));
+      if (!disabled && next !== value) onChange(next);
+    },
+  });
 
   return (
-    <View
-      accessible
-      role="slider"
-      aria-label={unit}
-      aria-valuemin={min}
-      aria-valuemax={max}
-      aria-valuenow={value}
-      aria-disabled={disabled}
-      tabIndex={disabled ? -1 : 0}
-      accessibilityActions={ACTIONS}
-      onAccessibilityAction={({ nativeEvent }) =>
-        step(nativeEvent.actionName === 'increment' ? 1 : -1)
-      }
-      {...keySteps(step)}
-      style={[styles.row, disabled && styles.disabled]}
-    >
-      <WheelPicker
-        // It reads its place once, and keeps its items as they were drawn.
-        key={`${min} ${disabled} ${styles.item.color}`}
-        data={data}
-        value={value}
-        onValueChanged={({ item }) => onChange(item.value)}
-        _onScrollStart={() => setTurning(true)}
-        _onScrollEnd={() => setTurning(false)}
-        readOnly={disabled}
-        width={64}
-        itemHeight={ITEM_HEIGHT}
-        renderItem={renderItem}
-        renderList={renderWheelList}
-        overlayItemStyle={styles.selection}
-      />
+    <View {...turn} style={[styles.row, disabled && styles.disabled]}>
+      {/* Android's reader would stop at each number of the list. */}
+      <View aria-hidden>
+        <WheelPicker
+          // It reads its place once, and keeps its items as they were drawn.
+          key={`${min} ${disabled} ${styles.item.color}`}
+          data={data}
+          value={value}
+          onValueChanged={({ item }) => onChange(item.value)}
+          _onScrollStart={() => setTurning(true)}
+          _onScrollEnd={() => setTurning(false)}
+          readOnly={disabled}
+          width={64}
+          itemHeight={ITEM_HEIGHT}
+          renderItem={renderItem}
+          renderList={renderWheelList}
+          overlayItemStyle={styles.selection}
+        />
+      </View>
       <Text style={styles.unit}>{unit}</Text>
     </View>
   );

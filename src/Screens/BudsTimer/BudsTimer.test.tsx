@@ -54,7 +54,7 @@ const atDevice = (device: SimulatedDevice, state: TimerRecord['state']) => {
 async function turn(unit: string, steps: number) {
   const nativeEvent = { actionName: steps > 0 ? 'increment' : 'decrement' };
   for (let step = 0; step < Math.abs(steps); step += 1) {
-    const wheel = screen.getByRole('slider', { name: new RegExp(unit) });
+    const wheel = screen.getByRole('adjustable', { name: new RegExp(unit) });
     await after(() => wheel.props.onAccessibilityAction({ nativeEvent }), 10);
   }
 }
@@ -95,8 +95,8 @@ test.each([
   await open('BudsTimer');
   await tap('Add');
   await turn('hr', hours);
-  screen.getByRole('slider', { name: unit });
-  screen.getByRole('slider', { name: 'min', disabled: hours === 5 });
+  screen.getByRole('adjustable', { name: unit });
+  screen.getByRole('adjustable', { name: 'min', disabled: hours === 5 });
   expect(getDeviceAppSetting('budsTimerData')?.[0]?.time).toBe(seconds);
 });
 

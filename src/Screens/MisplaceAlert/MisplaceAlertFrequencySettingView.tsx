@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { CustomSlider } from '../../Components/Slider/CustomSlider';
+import { positionText } from '../../Components/Slider/positionText';
 import { Section } from '../../Components/settingRows';
 import { Text } from '../../Components/Text';
 import { useAppSize } from '../../Components/useAppSize';
@@ -12,6 +13,8 @@ import { getColor, isDark } from '../../Logics/Theme/Theme';
 import { logDebugError } from '../../Utils/log';
 import { useMisplaceAlertOptions, useMisplaceAlertState } from '../accessors/useMisplaceAlert';
 
+const STEP = 5;
+
 const save = (primaryRssiCorrectionValue: number) =>
   void MisplaceAlertFunc.setOptions({ primaryRssiCorrectionValue }).catch(logDebugError);
 
@@ -22,6 +25,7 @@ export function MisplaceAlertFrequencySettingView() {
   const width = useAppSize().width * 0.8;
   const slider = useRef<CustomSlider>(null);
   useEffect(() => slider.current?.setCurrentValue(value), [value]);
+  const { OP_02_01: low, OP_02_02: medium, OP_02_03: high } = messages;
   return (
     <Section
       label={messages.MISPLACE_ALERT_FREQUENCY}
@@ -29,16 +33,17 @@ export function MisplaceAlertFrequencySettingView() {
       isDimmed={!isOn}
     >
       <View style={[styles.labels, { width }]}>
-        <Text style={styles.label}>{messages.OP_02_01}</Text>
-        <Text style={[styles.label, styles.middle]}>{messages.OP_02_02}</Text>
-        <Text style={[styles.label, styles.end]}>{messages.OP_02_03}</Text>
+        <Text style={styles.label}>{low}</Text>
+        <Text style={[styles.label, styles.middle]}>{medium}</Text>
+        <Text style={[styles.label, styles.end]}>{high}</Text>
       </View>
       <CustomSlider
         ref={slider}
         aria-label={messages.MISPLACE_ALERT_FREQUENCY}
-        min={-10}
-        max={10}
-        step={5}
+        valueText={(shown) => positionText([low, '', medium, '', high], shown / STEP + 2)}
+        min={-2 * STEP}
+        max={2 * STEP}
+        step={STEP}
         value={value}
         length={width}
         fillFromCenter

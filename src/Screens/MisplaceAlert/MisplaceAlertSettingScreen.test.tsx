@@ -17,7 +17,7 @@ const theSwitch = () => screen.getByTestId(testId.toggleMisplaceAlert);
 const switchOn = (ms: number) => after(() => fireEvent(theSwitch(), 'valueChange', true), ms);
 const stepUp = () =>
   after(() =>
-    screen.getByRole('slider').props.onAccessibilityAction({
+    screen.getByRole('adjustable').props.onAccessibilityAction({
       nativeEvent: { actionName: 'increment' },
     }),
   );

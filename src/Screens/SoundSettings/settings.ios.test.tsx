@@ -16,7 +16,7 @@ test('an iPhone shows its own volume in the steps of a device whose level it can
   await after(() => phone.pressVolumeKey(1));
   expect(sliderValue('Volume')).toBe(18);
 
-  const finger = await touchSlider('Volume');
+  const finger = await touchSlider('Volume', 32);
   await finger.move(0, 10);
   await finger.up();
   await after(() => {});

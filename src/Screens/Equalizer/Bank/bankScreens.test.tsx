@@ -51,7 +51,7 @@ test('the preset screen shows the gains of the chosen bank, and reports it on le
   const { device } = await openEqualizer('DAR6', { eq: { bank: 3 } });
   await press('Bass Boost', 'radio');
   expect(bankOf(device)?.gains[0]).toBe(4.5);
-  expect(control('slider', '80Hz')).toHaveAccessibilityValue({ now: 9 });
+  expect(control('adjustable', '80Hz')).toHaveAccessibilityValue({ now: 9 });
   await press('Back');
   expect(phone.facilities.shown.analytics.events.at(-1)).toMatchObject({
     name: 'FixedEqualizerParameter',
@@ -66,7 +66,7 @@ test('the first value plays at once, and the latest of each band after the pause
   await low.up();
   await after(() => {}, 50);
   expect(bankOf(device)?.gains).toEqual([0.5, 0, 0, 0, 0]);
-  expect(control('slider', '80Hz')).toHaveAccessibilityValue({ now: 4 });
+  expect(control('adjustable', '80Hz')).toHaveAccessibilityValue({ now: 4 });
 
   await dragKnob('4kHz', -7);
   expect(bankOf(device)?.gains).toEqual([2, 0, 0, -3.5, 0]);
@@ -148,7 +148,7 @@ test('a value that waited when a write failed is never sent', async () => {
   await knob.up();
   await after(() => {});
   expect(alertMessages()).toEqual([FAILED]);
-  expect(control('slider', '80Hz')).toHaveAccessibilityValue({ now: 0 });
+  expect(control('adjustable', '80Hz')).toHaveAccessibilityValue({ now: 0 });
 
   await answer();
   device.fault(HEALTHY);

@@ -123,7 +123,7 @@ test('OPA1: from the choice of a mode through edits and the library to the other
   await enterName('Change Name', 'Renamed');
   expect(bankOf(device)?.name).toBe('Renamed');
   const up = { nativeEvent: { actionName: 'increment' } };
-  await after(() => fireEvent(control('slider', 'Move: Renamed'), 'accessibilityAction', up));
+  await after(() => fireEvent(control('adjustable', 'Move: Renamed'), 'accessibilityAction', up));
   expect(storedNames('PEQ').slice(5)).toEqual(['Renamed', ' First ']);
   await press(/First/, 'checkbox');
   await press('Delete from Library');
@@ -135,7 +135,7 @@ test('OPA1: from the choice of a mode through edits and the library to the other
   await answer('Switch');
   expect(bankOf(device)).toMatchObject({ name: 'Original', gains: FLAT, saved: true });
   expect(bankOf(device)?.freq[2]).toBe(1000);
-  control('slider', '1kHz');
+  control('adjustable', '1kHz');
 
   // As after a restart, the library comes from the storage.
   await chooseInMenu('Switch to Parametric EQ Mode');

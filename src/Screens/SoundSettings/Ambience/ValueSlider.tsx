@@ -1,7 +1,8 @@
 import Slider from '@react-native-community/slider';
 import { type Ref, useImperativeHandle, useReducer, useRef, useState } from 'react';
 import { type ImageURISource, View } from 'react-native';
-import { keySteps } from '../../../Components/Slider/keySteps';
+import { adjustable } from '../../../Components/Slider/adjustable';
+import { positionText } from '../../../Components/Slider/positionText';
 import { Text } from '../../../Components/Text';
 import { useAppSize } from '../../../Components/useAppSize';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
@@ -94,19 +95,15 @@ export function ValueSlider({
   const pitch = trackLength / last;
   return (
     <View
-      {...keySteps(stepBy)}
-      accessible
-      focusable={!isDisabled}
-      role="slider"
-      aria-label={name}
-      aria-disabled={isDisabled}
-      aria-valuemin={0}
-      aria-valuemax={last}
-      aria-valuenow={Math.round(value)}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) =>
-        stepBy(nativeEvent.actionName === 'increment' ? 1 : -1)
-      }
+      {...adjustable({
+        name,
+        text: positionText(titles, Math.round(value)),
+        min: 0,
+        max: last,
+        now: Math.round(value),
+        isDisabled,
+        onStep: stepBy,
+      })}
       style={styles.control}
     >
       <View style={[styles.labels, shouldDisable && styles.faded]}>

@@ -114,6 +114,7 @@ export function VolumeBalanceScreen() {
             <CustomSlider
               ref={slider}
               aria-label={messages.FU_CU_12}
+              valueText={(shown) => `${sideOf(shown)} ${Math.abs(shown)}`}
               min={-LIMIT}
               max={LIMIT}
               step={step}

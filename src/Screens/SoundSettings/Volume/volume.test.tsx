@@ -31,7 +31,7 @@ async function hold(name: string, repeats: number) {
 test('a drag writes its first level and its last, and reports do not pull at the fader', async () => {
   const { device } = await openVolume(3);
   device.fault({ delayMs: 200 });
-  const finger = await touchSlider('Volume');
+  const finger = await touchSlider('Volume', 16);
   for (const up of [1, 2, 4, 6]) await finger.move(0, -up);
   await pass(1000);
   await after(() => device.change({ volume: { level: 12 } }));
@@ -44,7 +44,7 @@ test('a drag writes its first level and its last, and reports do not pull at the
 test('after a refusal the fader returns, and the level that waited is never sent', async () => {
   const { device } = await openVolume(3);
   device.fault({ refuse: ['setVolumeLevel'] });
-  const finger = await touchSlider('Volume');
+  const finger = await touchSlider('Volume', 16);
   for (const up of [1, 6]) await finger.move(0, -up);
   await finger.up();
   await pass(1000);
@@ -61,10 +61,7 @@ test('a held button climbs to the top and stops there; more steps scale the fade
   await hold('Volume up', 8);
   expect(valuesOf('setVolumeLevel')).toEqual([14, 15, 16]);
   await choose('64steps');
-  expect(screen.getByRole('slider').props).toMatchObject({
-    'aria-valuenow': 64,
-    'aria-valuemax': 64,
-  });
+  expect(sliderValue('Volume')).toBe(64);
 });
 
 test.each([
@@ -97,7 +94,7 @@ test('the phone’s volume stands in for a device without its own', async () => 
   await after(() => phone.setMediaVolume(4));
   await after(() => phone.setMediaVolume(4));
   expect(sliderValue('Volume')).toBe(4);
-  const finger = await touchSlider('Volume');
+  const finger = await touchSlider('Volume', 15);
   await finger.move(7, 0);
   await finger.up();
   await pass(1000);
@@ -122,7 +119,7 @@ test('the balance screen shows what was asked for when it is opened again, and w
 
 test('the balance is dragged, stepped and reset, and reported when its screen is left', async () => {
   const { device } = await openScreen('VolumeBalance', 'NEK2', { volume: { balance: -30 } });
-  const finger = await touchSlider('L/R Balance Adjustment');
+  const finger = await touchSlider('L/R Balance Adjustment', 200);
   await finger.move(70, 0);
   await finger.up();
   await pass(1000);
