@@ -37,6 +37,8 @@ const RENEWAL = { afterMs: 300, awayMs: 1200 };
 const CLASSIC = 1;
 const LE = 2;
 
+const isPhone = ({ address }: SourceRecord) => address === PHONE.address;
+
 export type ChangeListener = (before: DeviceRecord, after: DeviceRecord) => void;
 
 /** One audio device near the phone. Its record is part of the phone's state and outlives the app. */
@@ -68,6 +70,7 @@ export class Device implements DeviceCore {
     this.answersUnlinked = phone.os === 'ios' && (this.model.noNeedA2dpCheckOnIos ?? false);
     const known = phone.state.devices[code] as DeviceRecord | undefined;
     phone.state.devices[code] = merge(newRecord(this.model), known ?? {});
+    this.beNamed();
     merge(this.state, this.withPhone(phone.isLinked(code)));
     resumeTimers(this);
   }
@@ -139,7 +142,8 @@ export class Device implements DeviceCore {
   }
 
   bluetoothInfo(): BluetoothDeviceInfo {
-    const { address, leAddress, name, leAudio } = this.state;
+    const { address, leAddress, leAudio } = this.state;
+    const name = this.listedName();
     const uuids = SERVICES[this.protocol];
     return leAudio.linked
       ? { address: leAddress, name, uuids, type: LE }
@@ -147,7 +151,21 @@ export class Device implements DeviceCore {
   }
 
   audioRoute(): AudioRoute {
-    return { uid: `${this.state.address}-tacl`, name: this.state.name };
+    return { uid: `${this.state.address}-tacl`, name: this.listedName() };
+  }
+
+  private listedName(): string {
+    const { address, name } = this.state;
+    return (this.phone.os === 'ios' && this.phone.state.pairedNames[address]) || name;
+  }
+
+  /** A link pairs the device when it does not know the phone, or the phone it. */
+  private beNamed(): void {
+    const { address, name, sources } = this.state;
+    const { pairedNames } = this.phone.state;
+    if (!this.phone.isLinked(this.code)) return;
+    if (!sources.some(isPhone)) delete pairedNames[address];
+    pairedNames[address] ??= name;
   }
 
   advertisement(): FoundDevice {
@@ -180,6 +198,7 @@ export class Device implements DeviceCore {
   }
 
   onAudioLink(linked: boolean): void {
+    this.beNamed();
     this.change(this.withPhone(linked));
     if (linked && this.state.codec.isNew) {
       this.change({ codec: { isNew: false, streaming: agreedCodec(this) } });
@@ -195,7 +214,6 @@ export class Device implements DeviceCore {
   /** The lists of sources with this phone's link. A link pairs it anew if its pairing was removed. */
   private withPhone(linked: boolean): Patch<DeviceRecord> {
     const { sources, leAudio } = this.state;
-    const isPhone = ({ address }: SourceRecord) => address === PHONE.address;
     const listed = (list: SourceRecord[], profiles: number) =>
       (profiles && !list.some(isPhone) ? [PHONE, ...list] : list).map((source) =>
         isPhone(source)

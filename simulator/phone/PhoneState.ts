@@ -38,6 +38,8 @@ export interface PhoneState {
   installedApps: string[];
   /** Model codes of the devices linked for audio, oldest link first. */
   links: string[];
+  /** iOS: what devices were called when they were paired, by address. It goes on calling them so. */
+  pairedNames: Record<string, string>;
   /** The devices' own records, by model code. */
   devices: Record<string, unknown>;
   /** What the app service offers, by model code; for other models, the firmware that they come with. */
@@ -88,6 +90,7 @@ export const initialPhoneState = (os: PhoneState['os'] = 'android'): PhoneState 
   permissions: {},
   installedApps: MUSIC_APPS.flatMap(({ id }) => id[os] ?? []),
   links: [],
+  pairedNames: {},
   devices: {},
   latestFirmware: {},
   trackSeconds: 12,

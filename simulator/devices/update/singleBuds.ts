@@ -17,19 +17,22 @@ const NAMES: Record<string, Partial<Record<Taken, (pair: string) => string>>> = 
 
 export const hasSingleBuds = ({ code }: SimulatedDevice) => code in NAMES;
 
-function become(device: SimulatedDevice, taken: Taken): void {
+function become(phone: SimulatedPhone, device: SimulatedDevice, taken: Taken): void {
   const { code, state } = device;
   const pairName = state.pairName ?? state.name;
   const name = NAMES[code]?.[taken]?.(pairName) ?? pairName;
   const primary = taken === 'L' ? 'L' : 'R';
   // Buds that swap roles share their addresses.
   const digit = primary === 'L' && !modelByCode(code).isRoleSwap ? '2' : '1';
+  const address = state.address.slice(0, -1) + digit;
+  // The user pairs anew what calls itself otherwise than before.
+  if (address === state.address && name !== state.name) delete phone.state.pairedNames[address];
   const versions = { primary: state.firmware.secondary, secondary: state.firmware.primary };
   device.change({
     name,
     leName: name,
     pairName: taken === 'both' ? null : pairName,
-    address: state.address.slice(0, -1) + digit,
+    address,
     leAddress: state.leAddress.slice(0, -1) + digit,
     peripheralId: state.peripheralId.replace(/.(?=-)/, digit),
     buds: { primary, secondary: taken === 'both' },
@@ -42,7 +45,7 @@ export function takeOut(phone: SimulatedPhone, device: SimulatedDevice, taken: T
   phone.unlink(device.code);
   phone.later(() => {
     phone.unlink(device.code);
-    become(device, taken);
+    become(phone, device, taken);
     phone.link(device.code);
   }, IN_THE_CASE_MS);
 }
