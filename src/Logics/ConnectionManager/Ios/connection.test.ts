@@ -97,6 +97,18 @@ test('a known device is found again under the id that the phone has for it now',
   expect(getConnectedDevice()?.connectionId).toBe('another id');
 });
 
+test.each(['WDN1', 'QEN4'])('%s is found under whatever name it has been given', async (code) => {
+  for (const name of ['Kitchen', 'Studio', 'Gym']) {
+    phone.device(code).change({ name, leName: name });
+    phone.link(code);
+    expect(phone.device(code).audioRoute().name).toBe('Kitchen');
+    await pick(code);
+    expect(await settleIn('SYNCHRONIZED')).toBe('SYNCHRONIZED');
+    phone.unlink(code);
+    await settleIn('NO_A2DP_CONNECTION');
+  }
+});
+
 test.each(['LUN6', 'ORB8'])(
   '%s is asked to pair again only when the user wants it',
   async (code) => {

@@ -35,6 +35,7 @@ test.each([
   ['the name of the route', {}, 'Mine', true],
   ['the least signal', { rssiIos: -76 }, 'Mine', false],
   ['another name', {}, 'Yours', false],
+  ['another name with the address of the route', { brEdrAddr: ADDRESS }, 'Yours', true],
   ['no name', { name: null }, 'Mine', false],
   ['a prefix of the advertisement', { name: 'BLE_Mine' }, 'Mine', true],
   ['the side of a lone bud', { name: 'L_Mine' }, 'Mine', false],
@@ -46,7 +47,10 @@ test.each([
   ['one that is taken without asking', { productId: LUN6 }, 'Mine', false],
   ['an unknown model', { productId: 999 }, 'Mine', false],
 ])('offers or leaves out: %s', (_, fields, routeName, isOffered) => {
-  const offered = filterDiscoveredDevice([found(fields)], [route(routeName)]);
+  const offered = filterDiscoveredDevice(
+    [found({ brEdrAddr: 'another', ...fields })],
+    [route(routeName)],
+  );
   expect(offered).toHaveLength(isOffered ? 1 : 0);
 });
 

@@ -40,15 +40,20 @@ export function findConnectedBleDevice(
 
 const beginning = (name: string) => name.trim().slice(0, NAME_LENGTH).trim();
 
-function hasNameOfRoute(device: NkDevice, leName: string, routes: readonly AudioRoute[]): boolean {
+/**
+ * By its address, where it advertises that, or by its name: an iPhone goes on calling a device as it was
+ * called when they were paired, however often it was renamed since.
+ */
+function isOnRoute(device: NkDevice, leName: string, routes: readonly AudioRoute[]): boolean {
   const { deviceId, modelInfo } = device;
   const lastName = IosLastChangedName.get(deviceId) ?? '';
   const names = [beginning(removePrefix(leName, true)), modelInfo.modelName, beginning(lastName)];
-  return routes.some(({ name }) => {
+  return routes.some((route) => {
+    const { name } = route;
     logDebug(
       `connectedName=${name} connectingName=${leName} modelName=${modelInfo.modelName} lastChangedName=${lastName}`,
     );
-    return names.includes(beginning(name));
+    return addressOf(route) === deviceId || names.includes(beginning(name));
   });
 }
 
@@ -63,7 +68,7 @@ function isConnectableBleDevice(
   if (signalOf(device) < leastSignal) return false;
   if (modelInfo.noNeedA2dpCheckOnIos) return true;
   if (leLocalName === undefined || modelInfo.supportFeatures.gattOverEdrIos?.()) return false;
-  return buildSwitches.DISABLE_BLE_NAME_FILTER_IOS || hasNameOfRoute(device, leLocalName, routes);
+  return buildSwitches.DISABLE_BLE_NAME_FILTER_IOS || isOnRoute(device, leLocalName, routes);
 }
 
 /** What the user may pick from, the nearest first. */
