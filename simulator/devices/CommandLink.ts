@@ -1,10 +1,17 @@
 import type { ProtocolType } from '../../src/Models/ProductIds';
 import type { SimulatedPhone } from '../phone/SimulatedPhone';
 import type { ChangeListener, Device } from './Device';
+import { copy, type DeviceRecord } from './DeviceRecord';
 import { RefusedRequest } from './RefusedRequest';
 import { meets } from './SimulatedDevice';
 
 export type Outcome<T> = { refused: true } | { refused: false; value: T };
+
+interface Protocol {
+  dropped(): void;
+  /** Hands over all reports that the protocol has for a change, each as what its arrival does. */
+  changed(before: DeviceRecord, after: DeviceRecord, report: (arrive: () => void) => void): void;
+}
 
 interface Session {
   device: Device;
@@ -14,7 +21,7 @@ interface Session {
 
 /**
  * The link that one native protocol module holds. There is one at a time, and whatever travels
- * over it keeps its order in both directions: a reply never overtakes a notification.
+ * over it keeps its order in both directions, unless the phone's pace says otherwise.
  */
 export class CommandLink {
   private session: Session | undefined;
@@ -24,11 +31,13 @@ export class CommandLink {
   private owesReport = false;
   /** When the device gets to the next request. */
   private busyUntil = 0;
+  /** When it has dealt with the last request of each kind. */
+  private readonly doneAt = new Map<string, number>();
 
   constructor(
     private readonly phone: SimulatedPhone,
     private readonly protocol: ProtocolType,
-    private readonly on: { dropped(): void; changed: ChangeListener },
+    private readonly on: Protocol,
   ) {}
 
   private get uplinkMs(): number {
@@ -91,15 +100,26 @@ export class CommandLink {
     if (!session) return;
     const { device } = session;
     const now = this.phone.clock.now();
-    this.busyUntil = Math.max(this.busyUntil, now + this.uplinkMs + (device.faults.delayMs ?? 0));
+    this.busyUntil = Math.max(
+      this.busyUntil,
+      now + this.uplinkMs + (device.faults.delayMs ?? 0),
+      device.stalledUntil,
+    );
+    const { echoes, unevenMs = 0 } = this.phone.pace;
+    const ownMs = unevenMs && Math.floor(this.phone.random() * unevenMs);
+    const doneAt = Math.max(this.busyUntil + ownMs, this.doneAt.get(name) ?? 0);
+    this.doneAt.set(name, doneAt);
     this.phone.later(() => {
       if (this.session !== session || this.losesLink(device) || isMissed(device, name)) return;
+      const before = echoes && copy(device.state);
       const outcome = attempt(() => {
         if (meets(device.faults.refuse, name)) throw new RefusedRequest(name);
         return handle(device);
       });
+      if (before && echoes === 'before') this.report(before, device.state);
       this.deliver(() => reply(outcome));
-    }, this.busyUntil - now);
+      if (before && echoes === 'after') this.report(before, device.state);
+    }, doneAt - now);
   }
 
   /** A request whose answer is the result of the native method itself. */
@@ -121,12 +141,28 @@ export class CommandLink {
     });
   }
 
+  private readonly report: ChangeListener = (before, after) => {
+    const { babbles, reportMs } = this.phone.pace;
+    const reports: { arrive: () => void; place: number }[] = [];
+    this.on.changed(before, after, (arrive) => {
+      reports.push({ arrive, place: babbles ? this.phone.random() : 0 });
+      if (babbles) reports.push({ arrive, place: this.phone.random() });
+    });
+    reports.sort((a, b) => a.place - b.place);
+    for (const { arrive } of reports) this.deliver(arrive, reportMs);
+  };
+
   /** Brings something from the device to the phone, unless the link ends on the way. */
-  deliver(arrive: () => void): void {
+  deliver(arrive: () => void, lateMs = 0): void {
     const { session } = this;
-    this.phone.later(() => {
-      if (session && this.session === session) arrive();
-    }, this.phone.pace.replyMs - this.uplinkMs);
+    const usualMs = this.phone.pace.replyMs - this.uplinkMs + lateMs;
+    const stalledMs = (session?.device.stalledUntil ?? 0) - this.phone.clock.now();
+    this.phone.later(
+      () => {
+        if (session && this.session === session) arrive();
+      },
+      Math.max(usualMs, stalledMs),
+    );
   }
 
   private find(connectionId: string): Device | undefined {
@@ -143,7 +179,8 @@ export class CommandLink {
   private start(device: Device): void {
     this.session?.end();
     this.busyUntil = 0;
-    const stopListening = device.onChange(this.on.changed);
+    this.doneAt.clear();
+    const stopListening = device.onChange(this.report);
     const session: Session = {
       device,
       end: () => {

@@ -53,6 +53,8 @@ export class Device implements DeviceCore {
   faults: DeviceFaults = {};
   /** New firmware that waits for a restart. */
   atRestart: (() => void) | undefined;
+  /** Until then nothing gets through, in either direction. */
+  stalledUntil = 0;
   /** The command links that hang on the audio link. */
   readonly links = new Set<{ drop(): void }>();
 
@@ -94,7 +96,7 @@ export class Device implements DeviceCore {
     for (const listener of [...this.listeners]) listener(before, this.state);
   }
 
-  /** What the app wrote: the device does not tell the app about it. */
+  /** What the app wrote: only devices that echo tell the app about it. */
   write(patch: Patch<DeviceRecord>): void {
     merge(this.state, patch);
     this.phone.changed();
@@ -119,7 +121,9 @@ export class Device implements DeviceCore {
   }
 
   fault(faults: DeviceFaults): void {
-    this.faults = { ...this.faults, ...faults };
+    const { stallsMs = 0, ...lasting } = faults;
+    this.faults = { ...this.faults, ...lasting };
+    this.stalledUntil = Math.max(this.stalledUntil, this.phone.clock.now() + stallsMs);
     if (this.faults.dropLink === 0) this.dropLinks();
   }
 

@@ -28,6 +28,8 @@ export interface DeviceFaults {
   delayMs?: number;
   /** The result of a native method reaches the app up to this much later than an event of that moment. */
   lateResultsMs?: number;
+  /** At the edge of its range: for so long from now nothing gets through, and then all of it. */
+  stallsMs?: number;
   /** Drops the command link when this many further requests have come; the last stays unanswered. */
   dropLink?: number;
   /** How many apps are connected to the device. */

@@ -264,9 +264,9 @@ const airohaFront = oncePerPhone((phone) => {
 
   const link = new CommandLink(phone, ProtocolType.AIROHA, {
     dropped: () => phone.emit('AirohaModule', 'onAirohaDeviceDisconnected', undefined),
-    changed: (before, after) => {
+    changed: (before, after, report) => {
       for (const { featureId, commandId, payload } of noticesOf(notices, before, after)) {
-        link.deliver(() => emit(featureId, commandId, NOTIFICATION, payload));
+        report(() => emit(featureId, commandId, NOTIFICATION, payload));
       }
     },
   });

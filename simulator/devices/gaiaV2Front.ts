@@ -93,10 +93,10 @@ export function gaiaV2Module(phone: SimulatedPhone): GaiaV2Module {
 
   const link = new CommandLink(phone, ProtocolType.GAIA_V2, {
     dropped: () => phone.emit('GaiaV2Module', 'deviceDisconnected', undefined),
-    changed: (before, after) => {
+    changed: (before, after, report) => {
       for (const [id, notice] of vendorNotices) {
         for (const data of notice(before, after)) {
-          link.deliver(() => emit(VENDOR, [0, id, ...data]));
+          report(() => emit(VENDOR, [0, id, ...data]));
         }
       }
       if (before.name !== after.name) tellName();

@@ -216,9 +216,9 @@ export function gaiaV3Module(phone: SimulatedPhone): GaiaV3Module {
 
   const link = new CommandLink(phone, ProtocolType.GAIA_V3, {
     dropped: () => phone.emit('GaiaV3Module', 'onGaiaV3DeviceDisconnected', undefined),
-    changed: (before, after) => {
+    changed: (before, after, report) => {
       for (const { featureId, commandId, payload } of noticesOf(notices, before, after)) {
-        link.deliver(() => emit(featureId, commandId, NOTIFICATION, payload));
+        report(() => emit(featureId, commandId, NOTIFICATION, payload));
       }
     },
   });

@@ -115,9 +115,9 @@ const rtkFront = oncePerPhone((phone) => {
 
   const link = new CommandLink(phone, ProtocolType.RTK, {
     dropped: () => emit('rtkDeviceDisconnected', undefined),
-    changed: (before, after) => {
+    changed: (before, after, report) => {
       const tell = <E extends Events>(event: E, payload: RtkModuleEvents[E]) =>
-        link.deliver(() => emit(event, payload));
+        report(() => emit(event, payload));
       const follow = <E extends Events>(
         event: E,
         payload: (state: DeviceRecord) => RtkModuleEvents[E],

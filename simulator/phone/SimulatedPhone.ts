@@ -18,7 +18,7 @@ import {
 } from './PhoneState';
 import { memoryStorage, type TextStore } from './storage';
 
-/** How fast phone and devices are, as long as nobody asks for trouble. */
+/** How fast phone and devices are, and how devices report, as long as nobody asks for trouble. */
 export interface Pace {
   /** Until the command link is open. */
   connectMs: number;
@@ -28,6 +28,14 @@ export interface Pace {
   disconnectMs: number;
   /** How late the next native answer is; never 0. */
   answerMs(): number;
+  /** Devices also report what the app itself has changed: ahead of the reply, or after it. */
+  echoes?: 'before' | 'after' | undefined;
+  /** Reports come so much later than replies, and all in a row. */
+  reportMs?: number;
+  /** Those of one event come in any order, and each of them twice. */
+  babbles?: boolean;
+  /** Each kind of request takes up to so much time of its own, and holds no other kind up. */
+  unevenMs?: number;
 }
 
 const USUAL_PACE: Pace = { connectMs: 100, replyMs: 15, disconnectMs: 50, answerMs: () => 1 };

@@ -246,7 +246,11 @@ export function createFacilities(phone: PhoneCore, disk?: Disk) {
     timers,
     storage: {
       getItem: (key) => stored(() => phone.storage.get(key)),
-      setItem: (key, value) => stored(() => phone.storage.set(key, value)),
+      setItem: (key, value) =>
+        stored(() => {
+          if (faults.fullStorage) throw new Error('No space left');
+          phone.storage.set(key, value);
+        }),
       removeItem: (key) => stored(() => phone.storage.remove(key)),
       getAllKeys: () => stored(() => phone.storage.keys()),
       clear: () =>

@@ -1,6 +1,8 @@
 /** Facilities that fail on demand. */
 export const noFaults = () => ({
   storage: false,
+  /** The phone's memory is full: what is stored can be read, and nothing is added. */
+  fullStorage: false,
   files: false,
   remoteConfig: false,
   notifications: false,

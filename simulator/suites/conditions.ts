@@ -41,8 +41,9 @@ function kinOf(random: () => number, code: string): string {
 
 /**
  * Draws what a run has to cope with, from the run's own dice: a slow phone whose answers are old when they
- * arrive, slow devices with a long list of sources, and questions that they miss. Nothing of it is trouble
- * that ends: an app that works, works under all of this. `make` is for runs that take each device anew.
+ * arrive, and slow devices with a long list of sources, which miss questions, answer out of turn and report
+ * the app's own changes. Nothing of it is trouble that ends: an app that works, works under all of this.
+ * `make` is for runs that take each device anew.
  */
 export function drawConditions(
   phone: SimulatedPhone,
@@ -57,6 +58,10 @@ export function drawConditions(
   const pace = {
     replyMs: pick(random, [15, 30, 80, 150, 300]),
     disconnectMs: pick(random, [1, 100, 700]),
+    echoes: pick(random, [undefined, 'before', 'after'] as const),
+    reportMs: pick(random, [0, 0, 40, 300]),
+    babbles: chance(0.3),
+    unevenMs: pick(random, [0, 0, 100, 300]),
   };
   Object.assign(phone.pace, pace, { answerMs: () => 1 + Math.floor(lateness() * latestMs) });
 

@@ -40,6 +40,7 @@ const deviceTroubles: Record<string, Trouble> = {
   'device refuses': faulty(() => ({ refuse: true })),
   'device is silent': faulty(() => ({ silent: true })),
   'device is slow': faulty((run) => ({ delayMs: run.pick([1000, 3000, 7000]) })),
+  'device is out of reach': faulty((run) => ({ stallsMs: run.pick([3000, 12_000, 30_000]) })),
   'device takes no connection': faulty(() => ({ refuseConnect: true, dropLink: 0 })),
   'transfer goes wrong': faulty((run) => ({
     update: run.pick(['refuses', 'fails', 'losesLink', 'stalls', 'silent', 'keepsOld']),

@@ -84,6 +84,7 @@ const troubles: readonly (() => DeviceFaults)[] = [
   () => ({ refuseConnect: true }),
   () => ({ appConnections: 2 }),
   () => ({ delayMs: 3000 }),
+  () => ({ stallsMs: 20_000 }),
   () => ({ dropLink: 3 }),
   () => ({ dropLink: 0 }),
 ];
@@ -164,9 +165,10 @@ const events: Record<string, (world: World) => string | undefined> = {
   },
   storage: (world) => {
     const { faults } = phone.facilities;
-    faults.storage = !faults.storage;
+    const fault = pick(world.random, ['storage', 'fullStorage'] as const);
+    faults[fault] = !faults[fault];
     world.blamesDevice = true;
-    return `${faults.storage ? 'fails' : 'works'}`;
+    return `${fault} ${faults[fault]}`;
   },
   app: () => {
     if (phone.port.app.state === 'active') phone.background();
@@ -311,7 +313,7 @@ async function forget(): Promise<void> {
 }
 
 function heal(devices: readonly SimulatedDevice[]): void {
-  phone.facilities.faults.storage = false;
+  Object.assign(phone.facilities.faults, { storage: false, fullStorage: false });
   for (const device of devices) device.fault(HEALTHY);
   phone.foreground();
   phone.setLocation(true);

@@ -21,6 +21,7 @@ import {
 import { clock, phone, wait } from '../../testing/phone';
 import { SettingsHand } from '../../testing/settings/SettingsHand';
 import { wrongCells } from '../../testing/settings/wrongCells';
+import { drawConditions } from '../conditions';
 import { type FaultRun, newDevice } from './faultRuns';
 
 /** Models that report much by themselves, of every protocol. */
@@ -57,6 +58,7 @@ export async function readRun(seed: number): Promise<FaultRun> {
   allowBluetooth();
   await startConnection();
   const stopPicking = pickLinkedDevice();
+  const { told } = drawConditions(phone, seededRandom(~seed), [], newDevice);
   const device = newDevice(pick(random, CODES));
   device.change({
     sources: [...device.state.sources, ...SOURCES],
@@ -135,5 +137,5 @@ export async function readRun(seed: number): Promise<FaultRun> {
   if (status !== 'SYNCHRONIZED') problems.push(`rests in ${status}`);
   stopPicking();
   await putDevicesAway();
-  return { seed, story: [`${device.code}, ${delayMs} ms`, ...story], problems };
+  return { seed, story: [`${device.code}, ${delayMs} ms, ${told}`, ...story], problems };
 }
