@@ -116,7 +116,10 @@ export function createPictures(
   };
 
   const port: Pictures = {
-    pick: async () => (await openSheet()) ?? null,
+    async pick() {
+      const photo = await openSheet();
+      return photo ? store(contentOf(photo)) : null;
+    },
     readCodes: async (uri) => (await loadOptics()).readCodes(contentOf(uri)),
     capture: async (view) => store(await (await loadOptics()).capture(view)),
     resize: async (uri, box) => (await darkroom()).resize(studio, uri, box),

@@ -1,13 +1,6 @@
 /** The native shells start a component called "main"; this app's root is registered as "Norvek". */
 const { withAppDelegate, withMainActivity } = require('expo/config-plugins');
-
-function replaceOnce(file, found, wanted) {
-  if (file.contents.includes(wanted)) return;
-  if (!file.contents.includes(found)) {
-    throw new Error(`withComponentName: the template of ${file.path} has changed`);
-  }
-  file.contents = file.contents.replace(found, () => wanted);
-}
+const replaceOnce = require('./replaceOnce');
 
 module.exports = function withComponentName(config, { name }) {
   const android = withMainActivity(config, (activity) => {

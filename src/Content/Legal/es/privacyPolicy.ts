@@ -25,6 +25,7 @@ No vendemos sus datos. Solo llegan a otros en estos casos:
 • Si mide sus orejas para 360 Reality Audio, las fotos de sus orejas y su código de país se envían al servidor de Rudi, que calcula sus datos de medición. Nosotros no almacenamos, analizamos ni usamos las fotos. Rudi las trata de acuerdo con sus propias condiciones.
 • Si después optimiza una aplicación de música, sus datos de medición se depositan en el servidor para que esa aplicación los recoja, con un identificador calculado a partir de la dirección Bluetooth de su producto. La aplicación de música no recibe ninguna foto.
 • Cuando consulta una ubicación guardada en un mapa, el servicio de mapas recibe esa ubicación.
+• Cuando la Aplicación lee un código 2D o busca su rostro, un software de Google evalúa las imágenes en su teléfono. En los iPhone comunica a Google cómo se utiliza y cómo funciona, con un identificador aleatorio y datos del teléfono, sea cual sea su elección en “Compartir datos”. No envía imágenes.
 • Cuando la Aplicación descarga actualizaciones u otro contenido, el servidor recibe su dirección IP, como en cualquier conexión a internet.
 • Revelamos datos cuando la ley nos obliga a ello.
 Las empresas aquí mencionadas pueden tratar datos fuera de su país. Cuando la ley lo exige, protegemos esas transferencias mediante contratos adecuados.

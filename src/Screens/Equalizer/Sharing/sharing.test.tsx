@@ -19,7 +19,7 @@ const PARAM = {
 const CODE = encodeQrParam({ name: 'Night Drive', param: PARAM }, 15, 'PEQ');
 const OWN = { name: 'Own', gains: [1, 1, 1, 1, 1], freq: [82, 247, 1000, 4000, 12500] };
 
-const { pictures, shown, faults } = phone.facilities;
+const { files, pictures, shown, faults } = phone.facilities;
 
 async function openImport(permission: 'allow' | 'deny' = 'allow') {
   pictures.showCode(undefined);
@@ -51,7 +51,9 @@ test('an exported picture is imported to the same curve, also without the camera
   screen.getByText(/allow the app permission to use the camera/);
   shown.alerts = [];
   await importPhoto(undefined);
+  const filesBefore = files.uris();
   await importPhoto(pictures.photos.at(-1));
+  expect(files.uris()).toEqual(filesBefore);
   await press('Apply Now');
   const { bandNum, gains, freq, globalGain } = PARAM;
   expect(bankOf(device)).toMatchObject({ name: 'Night Drive', bandNum, gains, freq, globalGain });

@@ -4,6 +4,7 @@ import type { ToastHandle } from '../../../Components/ToastObject';
 import { messages } from '../../../Localization/messages';
 import { alertConfirm } from '../../../Logics/Alerts/Alerts';
 import { logDeviceEvent } from '../../../Logics/Analytics/logAnalyticsEvent';
+import { removeFileIfExist } from '../../../Logics/AppService/fileUtils';
 import { getConnectedDevice } from '../../../Logics/ConnectedDevice/ConnectedDevice';
 import { EqMode, EqV2PresetType } from '../../../Models/Equalizer';
 import { phone } from '../../../Native/phone';
@@ -65,6 +66,8 @@ export function useEqImport() {
     if (!uri) return scanAgain();
     logDebug(`uri : ${uri}`);
     const errorValue = await read(async () => (await readCodes(uri)).join(','));
+    // It is a copy that the phone made for the app.
+    void removeFileIfExist(uri).catch(logDebugError);
     if (errorValue !== undefined) logDeviceEvent('EqualizerImportError', { errorValue });
   }
 
