@@ -3,7 +3,13 @@ import { wait } from '../../../../simulator/testing/phone';
 import { changeAudioMode, setTrackPlaying } from '../audioSession';
 import { musicController } from './musicController';
 
-const mockPhone = { mode: 'soloAmbient', volume: 0.2, listeners: 0, activations: [] as string[] };
+const mockPhone = {
+  mode: 'soloAmbient',
+  volume: 0.2,
+  listeners: 0,
+  activations: [] as string[],
+  press: (_volume: number) => {},
+};
 const mockActivate = () => mockPhone.activations.push(mockPhone.mode);
 
 jest.mock('expo-audio', () => ({
@@ -16,8 +22,9 @@ jest.mock('react-native-volume-manager', () => {
   return {
     setActive: mockActivate,
     getVolume: async () => ({ volume: mockPhone.volume }),
-    addVolumeListener() {
+    addVolumeListener(listener: (result: { volume: number }) => void) {
       mockPhone.listeners += 1;
+      mockPhone.press = (volume) => listener({ volume });
       return { remove: () => mockPhone.listeners-- };
     },
   };
@@ -27,7 +34,7 @@ async function start(os: 'android' | 'ios') {
   Object.assign(Platform, { OS: os });
   const listening = jest.spyOn(AppState, 'addEventListener');
   const emit = jest.fn();
-  musicController(emit);
+  const module = musicController(emit);
   await wait(10);
 
   async function become(state: AppStateStatus) {
@@ -41,7 +48,7 @@ async function start(os: 'android' | 'ios') {
     if (mockPhone.listeners > 0) mockActivate();
     await become('active');
   }
-  return { emit, leaveAndReturn };
+  return { module, emit, leaveAndReturn };
 }
 
 test('an iPhone’s music goes on when the app starts, and when it returns after a sound of its own', async () => {
@@ -56,6 +63,13 @@ test('an iPhone’s music goes on when the app starts, and when it returns after
   setTrackPlaying(true);
   await leaveAndReturn();
   expect(mockPhone.mode).toBe('doNotMixPersistent');
+});
+
+test('an iPhone’s keys change the volume, although the library’s own slider stays', async () => {
+  const { module, emit } = await start('ios');
+  mockPhone.press(0.75);
+  expect(emit).toHaveBeenLastCalledWith('EventVolume', undefined);
+  expect(await module.getMusicVolume()).toBe(0.75);
 });
 
 test('tells a volume that was changed while the app was away', async () => {

@@ -21,6 +21,8 @@ export function musicController(emit: Emit<MusicControllerEvents>): MusicControl
   const prepareSession = async () => isIOS && letOthersPlay().catch(logDebugError);
   const library = prepareSession().then(() => import('react-native-volume-manager'));
   let changes: Subscription | undefined;
+  /** iOS: the last change. The library itself reads a slider that it never shows, and that need not follow. */
+  let heard: number | undefined;
 
   function report(volume: number): void {
     if (isIOS) emit('EventVolume', undefined);
@@ -32,6 +34,7 @@ export function musicController(emit: Emit<MusicControllerEvents>): MusicControl
     await prepareSession();
     if (changes || AppState.currentState === 'background') return;
     changes = addVolumeListener(({ volume, type }) => {
+      if (isIOS) heard = volume;
       if (isIOS || type === 'music') report(volume);
     });
     await setActive(true);
@@ -49,7 +52,7 @@ export function musicController(emit: Emit<MusicControllerEvents>): MusicControl
 
   return {
     getMusicMaxVolume: async () => STEPS,
-    getMusicVolume: async () => levelOf((await (await library).getVolume()).volume),
+    getMusicVolume: async () => heard ?? levelOf((await (await library).getVolume()).volume),
     setMusicVolume(level) {
       library.then(({ setVolume }) => setVolume(fractionOf(level))).catch(logDebugError);
     },
