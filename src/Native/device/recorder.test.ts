@@ -20,6 +20,7 @@ jest.mock('expo-audio', () => {
       mayRecord = allowsRecording;
       mockLog.push(`may record: ${mayRecord}`);
     },
+    setIsAudioActiveAsync: async (isActive: boolean) => void mockLog.push(`active: ${isActive}`),
     AudioModule: {
       AudioRecorder: class {
         uri = 'file:///cache/call-test.m4a';
@@ -45,7 +46,14 @@ test('a recording that is given up while it is prepared leaves no microphone on 
   all.push(deviceRecorder.discard());
   await wait(2000);
   await Promise.all(all);
-  expect(mockLog).toEqual(['may record: true', 'record', 'stop', 'may record: false', 'delete']);
+  expect(mockLog).toEqual([
+    'may record: true',
+    'active: true',
+    'record',
+    'stop',
+    'may record: false',
+    'delete',
+  ]);
   expect(onReport).not.toHaveBeenCalled();
   await expect(deviceRecorder.startPlaying(200, onReport)).rejects.toThrow('no recording');
 });

@@ -125,9 +125,11 @@ export const recordingModule = (): RecordingModule | undefined =>
     ? {
         // The library takes the focus itself, when it begins to play or to record.
         getAudioFocus: unwaited(() => changeAudioMode({ interruptionMode: 'doNotMix' })),
-        startRecorderAudio: unwaited(() =>
-          changeAudioMode({ allowsRecording: true, interruptionMode: 'doNotMix' }),
-        ),
+        startRecorderAudio: unwaited(async () => {
+          await changeAudioMode({ allowsRecording: true, interruptionMode: 'doNotMix' });
+          // Only an active session turns to the microphone, and the end of the last playback has ended it.
+          await (await audioLibrary()).setIsAudioActiveAsync(true);
+        }),
         stopRecorderAudio: unwaited(() => changeAudioMode({ allowsRecording: false })),
       }
     : undefined;
