@@ -93,6 +93,8 @@ export function createInternet(
     const { headers = {}, onProgress } = options;
     const stopping = new AbortController();
     const run = async () => {
+      // What is asked for in the background an iPhone begins when it likes.
+      if (phone.os === 'ios' && phone.port.app.state === 'background') return never();
       const { status, bytes, fault, isSmall } = await exchange({ method: 'GET', url, headers });
       if (!isOk(status)) return { statusCode: status, bytesWritten: 0 };
       for (let step = 1; step <= DOWNLOAD_STEPS; step += 1) {

@@ -75,17 +75,21 @@ async function waitForDownloadable(longestMs = Infinity): Promise<boolean> {
   return false;
 }
 
-/** Returns when the slot is free, or the wait for it gave up. */
-async function cancelDownloadFile(): Promise<void> {
-  if (!isDonwloading) return;
-  isCanceled = true;
+async function endJob(): Promise<void> {
   const job = currentJob;
   job?.stop();
   await waitForDownloadable(CANCEL_MS);
   job?.abandon();
 }
 
-/** Cancels the download when `expect` is not called again in time. */
+/** Returns when the slot is free, or the wait for it gave up. */
+async function cancelDownloadFile(): Promise<void> {
+  if (!isDonwloading) return;
+  isCanceled = true;
+  await endJob();
+}
+
+/** Ends the transfer when `expect` is not called again in time. */
 function watchForStall() {
   let timer: number | undefined;
   const expect = (ms: number) => {
@@ -94,7 +98,7 @@ function watchForStall() {
       // An iPhone downloads on in the background, but tells of no progress there.
       if (isIOS() && !isAppInForeground()) return;
       logError('timeout');
-      cancelDownloadFile().catch(logDebugError);
+      endJob().catch(logDebugError);
     }, ms);
   };
   const comingBack = phone().app.addListener((state) => {
@@ -108,7 +112,14 @@ function watchForStall() {
 }
 
 /** True when the server has sent the whole file. */
-async function transfer({ url, size }: FwDownloadInfo, path: string): Promise<boolean> {
+async function transfer(info: FwDownloadInfo, path: string): Promise<boolean> {
+  const wasAway = isIOS() && !isAppInForeground();
+  if (await transferOnce(info, path)) return true;
+  // An iPhone puts off what is asked for in the background, perhaps until it is charged at night.
+  return wasAway && isAppInForeground() && !isCanceled && transferOnce(info, path);
+}
+
+async function transferOnce({ url, size }: FwDownloadInfo, path: string): Promise<boolean> {
   const watch = watchForStall();
   try {
     const job = phone().files.download(requireHttps(url), path, {
