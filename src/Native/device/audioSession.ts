@@ -1,5 +1,6 @@
 /** What all users of the audio library share. */
 import type { AudioMode } from 'expo-audio';
+import { Platform } from 'react-native';
 
 /** On first use: most runs of the app make no sound. */
 export const audioLibrary = () => import('expo-audio');
@@ -8,7 +9,11 @@ let mode: Partial<AudioMode> = { playsInSilentMode: true };
 
 /** Keeps the rest of the mode, which the library would put back to its defaults. */
 export async function changeAudioMode(change: Partial<AudioMode>): Promise<void> {
-  mode = { ...mode, ...change };
+  const next = { ...mode, ...change };
+  const isSame = JSON.stringify(next) === JSON.stringify(mode);
+  mode = next;
+  // On Android each setting moves a running call to the loudspeaker; on an iPhone others change the mode too.
+  if (isSame && Platform.OS === 'android') return;
   await (await audioLibrary()).setAudioModeAsync(mode);
 }
 

@@ -9,6 +9,8 @@ class MockPlayer {
   loop = false;
   isOnLockScreen = false;
   isReleased = false;
+  /** Until the end of a call, when the library plays what it was not allowed to before. */
+  isPutOff = false;
   private readonly listeners = new Set<(status: object) => void>();
 
   constructor(readonly uri: string) {
@@ -25,14 +27,15 @@ class MockPlayer {
     this.listeners.add(listener);
     return { remove: () => this.listeners.delete(listener) };
   }
-  play = () => this.later({ playing: true });
-  pause = () => this.later({ playing: false });
+  play = () => (isInCall ? this.report({ isPutOff: true }) : this.later({ playing: true }));
+  pause = () => this.later({ playing: false, isPutOff: false });
   setActiveForLockScreen = (isOnLockScreen: boolean) => Object.assign(this, { isOnLockScreen });
   clearLockScreenControls = () => this.setActiveForLockScreen(false);
   remove() {}
   release = () => Object.assign(this, { isReleased: true });
 }
 
+let isInCall = false;
 const mockPlayers: MockPlayer[] = [];
 const mockSetMode = jest.fn();
 
@@ -66,6 +69,19 @@ test('loops in the background, and tells only when playing changes', async () =>
   await wait(100);
   expect([changes, module.isPlaying]).toEqual([[true, false, true, false], false]);
   expect(player).toMatchObject({ isReleased: true, isOnLockScreen: false });
+});
+
+test('a sound that a call refuses does not begin after it, and leaves the call where it is heard', async () => {
+  const module = audioPlayerModule(() => {});
+  await failureOf(module.prepare('/rain.wav').then(module.play));
+  module.pause();
+  await wait(100);
+  mockSetMode.mockClear();
+  isInCall = true;
+  expect((await failureOf(module.play()))?.message).toBe('No "playing" came');
+  isInCall = false;
+  expect(mockPlayers.at(-1)).toMatchObject({ playing: false, isPutOff: false });
+  expect(mockSetMode).not.toHaveBeenCalled();
 });
 
 test('a load that another one overtakes fails at once; its name may hold any sign', async () => {

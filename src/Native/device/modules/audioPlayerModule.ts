@@ -92,7 +92,11 @@ export function audioPlayerModule(emit: Emit<AudioPlayerModuleEvents>): AudioPla
       // Without it Android ends the sound after some three minutes in the background.
       player.setActiveForLockScreen(true, { title: 'Norvek' });
       player.play();
-      await until(file, 'playing');
+      await until(file, 'playing').catch((error) => {
+        // Or a sound that was refused during a call would begin by itself when that ends.
+        if (loaded === file) player.pause();
+        throw error;
+      });
       report(true);
     },
 
