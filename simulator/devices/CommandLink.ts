@@ -62,8 +62,11 @@ export class CommandLink {
       if (!device) return done(false);
       // The phone tells of the former link's end before the new link is there.
       this.reportEnd();
-      this.start(device);
-      this.phone.later(() => done(true));
+      const { dropsConnect = false } = device.faults;
+      device.fault({ dropsConnect: undefined });
+      if (dropsConnect) this.on.dropped();
+      else this.start(device);
+      this.phone.later(() => done(!dropsConnect));
     }, this.phone.pace.connectMs);
   }
 

@@ -24,6 +24,8 @@ export interface DeviceFaults {
   refuse?: boolean | string[];
   /** `connect` answers false. */
   refuseConnect?: boolean;
+  /** Drops the next command link before it is open, as after a restart. */
+  dropsConnect?: boolean;
   /** Answers later than usual by this time. */
   delayMs?: number;
   /** The result of a native method reaches the app up to this much later than an event of that moment. */
@@ -39,7 +41,7 @@ export interface DeviceFaults {
   updateAt?: number;
   /** Update modules report an abort that the app asked for as an error. */
   abortFails?: boolean;
-  /** Once it has restarted after an update, its first question about the version goes unanswered. */
+  /** Once it has restarted after an update, it drops the first link and misses the first question. */
   wakesSlowly?: boolean;
   /** Each of the named requests goes unanswered once. */
   missOnce?: string[];

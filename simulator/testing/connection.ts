@@ -52,6 +52,7 @@ export const HEALTHY: DeviceFaults = {
   silent: undefined,
   refuse: undefined,
   refuseConnect: undefined,
+  dropsConnect: undefined,
   appConnections: undefined,
   delayMs: undefined,
   lateResultsMs: undefined,

@@ -34,11 +34,15 @@ export const operations = new Proxy({} as { readonly [Name in keyof OperationTab
 });
 
 export interface TransportLifecycle {
-  /** Calls `done` once, with true when the device can take commands. Never fails. */
+  /**
+   * Calls `done` once, with true when the device can take commands. Never fails. `isKnown` tells that the
+   * device was linked before: its user cannot have refused to pair it.
+   */
   connect(
     connectionId: string,
     done: (connected: boolean) => void,
     modelType: DeviceModelType,
+    isKnown?: boolean,
   ): void;
   isConnected(connectionId: string): Promise<boolean>;
   /** Like `dispose`, leaves a transport that can connect again. */

@@ -151,7 +151,8 @@ export class Transfer {
     if (!device) return;
     device.atRestart = () => {
       if (trouble !== 'keepsOld') device.write({ firmware });
-      if (device.faults.wakesSlowly) device.fault({ missOnce: VERSION_QUESTIONS });
+      if (!device.faults.wakesSlowly) return;
+      device.fault({ dropsConnect: true, missOnce: VERSION_QUESTIONS });
     };
   }
 

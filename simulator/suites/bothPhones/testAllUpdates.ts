@@ -92,7 +92,7 @@ export function testAllUpdates(): void {
     expect(device.state.firmware.primary).toBe(before);
   });
 
-  test.each(ROADS)('%s: a missed question about the version is asked again', async (code) => {
+  test.each(ROADS)('%s: a device that wakes slowly is asked again', async (code) => {
     const device = await openApp(code);
     device.fault({ wakesSlowly: true });
     expect((await runUpdate(device)).at(-1)).toContain(COMPLETE);

@@ -11,6 +11,7 @@ import { isAndroid } from '../../Utils/Platform';
 import { getConnectedDevice, isHeld, setConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
 import type { NkDevice } from '../ConnectedDevice/NkDevice';
 import { developerSwitches } from './developerSwitches';
+import { KnownDevices } from './KnownDevices';
 
 export interface ConnectOptions {
   /** No new try begins after this time; a running one is never cut short. */
@@ -68,7 +69,7 @@ async function endLink(transport: CommandTransport): Promise<void> {
 // Connecting
 
 async function connectWithTimeout(device: NkDevice, timeoutMs = 10000): Promise<void> {
-  const { transport, connectionId, modelType } = device;
+  const { transport, deviceId, connectionId, modelType } = device;
   logDebug(
     `connectWithTimeout: model=${modelType} connectionId=${connectionId} timeout=${timeoutMs}`,
   );
@@ -105,7 +106,8 @@ async function connectWithTimeout(device: NkDevice, timeoutMs = 10000): Promise<
         reject(new Error('connectWithTimeout: Failed to connect to device'));
       }
     };
-    transport.connect(connectionId, onAnswer, modelType);
+    const isKnown = KnownDevices.isKnownDeviceId(deviceId);
+    transport.connect(connectionId, onAnswer, modelType, isKnown);
   });
 }
 

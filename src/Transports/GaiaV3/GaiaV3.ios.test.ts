@@ -26,3 +26,12 @@ test('a link lost while connecting was a refused pairing: that transport gives u
   expect(await connect(transport, 'LUN6')).toEqual([false]);
   expect(await connect(new GaiaV3(), 'LUN6')).toEqual([true]);
 });
+
+test('a device that was linked before may lose a link while connecting', async () => {
+  const transport = new GaiaV3();
+  const device = await connectTo(transport, 'LUN6');
+  transport.disconnect();
+  device.fault({ dropsConnect: true });
+  expect(await connect(transport, 'LUN6')).toEqual([false]);
+  expect(await connect(transport, 'LUN6')).toEqual([true]);
+});

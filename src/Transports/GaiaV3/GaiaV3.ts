@@ -1,3 +1,4 @@
+import type { DeviceModelType } from '../../Models/ProductIds';
 import { isIOS } from '../../Native/facts';
 import { nativeEvents, nativeModule } from '../../Native/phone';
 import type { Subscription } from '../../Native/Subscription';
@@ -67,10 +68,17 @@ export class GaiaV3 extends offering({ ...operations, ...stubs }) implements Com
   private _subscriptions: Subscription[] = [];
   private _isConnetionInProgress = false;
   private _cantPairedOnIos = false;
+  private _isKnown = false;
   /** A connect that was given up must not go on. */
   private readonly _attempts = latestRun();
 
-  connect(connectionId: string, done: (connected: boolean) => void): void {
+  connect(
+    connectionId: string,
+    done: (connected: boolean) => void,
+    _modelType?: DeviceModelType,
+    isKnown = false,
+  ): void {
+    this._isKnown ||= isKnown;
     tellOutcome(this._connect(connectionId), done);
   }
 
@@ -114,6 +122,7 @@ export class GaiaV3 extends offering({ ...operations, ...stubs }) implements Com
       logDebug('GaiaV3.connect()');
       const linked = await new Promise<boolean>((resolve) => gaia().connect(connectionId, resolve));
       if (linked) {
+        this._isKnown = true;
         link.opened();
         this.features.onLinked();
       }
@@ -138,8 +147,9 @@ export class GaiaV3 extends offering({ ...operations, ...stubs }) implements Com
 
   private _onDisconnected(): void {
     if (!link.isLost()) return;
-    // The user refused to pair: an iPhone would ask again at each further try.
-    if (isIOS && this._isConnetionInProgress) this._cantPairedOnIos = true;
+    // The user refused to pair: an iPhone would ask again at each further try. A device that was linked
+    // before may also drop its link while it restarts.
+    if (isIOS && this._isConnetionInProgress && !this._isKnown) this._cantPairedOnIos = true;
     logDebug('Gaia deviceDisconnected');
     emitEvent(DeviceDisconnectedEvent);
   }

@@ -92,6 +92,8 @@ test('a known device is found again under the id that the phone has for it now',
   phone.unlink('LUN6');
   await settleIn('NO_A2DP_CONNECTION');
   device.change({ peripheralId: 'another id' });
+  // Which the user cannot have refused to pair.
+  device.fault({ dropsConnect: true });
   phone.link('LUN6');
   expect(await settleIn('SYNCHRONIZED')).toBe('SYNCHRONIZED');
   expect(getConnectedDevice()?.connectionId).toBe('another id');
