@@ -5,7 +5,7 @@ import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { isAndroid } from '../../Utils/Platform';
 import { isBackgroundState } from '../AppManager/appState';
-import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
+import { getConnectedDevice, getLastDevice } from '../ConnectedDevice/ConnectedDevice';
 import type { NkDevice } from '../ConnectedDevice/NkDevice';
 import { ConnectionManagerFunc } from '../ConnectionManager/ConnectionManagerFunc';
 import { ConnectionStatusFunc } from '../ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
@@ -40,11 +40,11 @@ const ON_THE_WAY: readonly ConnectionStatus[] = [
   ConnectionStatus.CONNECTING,
 ];
 
-let connected: { device: NkDevice; name: string } | null = null;
 /** Counted, since a device may come and go again while the loss before it is still being handled. */
 let lossesUnderWay = 0;
 let mayNotify = false;
 
+const isConnected = () => ConnectionStatusFunc.isConnected(ConnectionStatusFunc.getRefStatus());
 const isEnabled = () => BackgroundConnectionSettingFunc.get().isEnabled;
 
 function keepConnected(device: NkDevice): void {
@@ -55,7 +55,6 @@ function keepConnected(device: NkDevice): void {
 function onConnected(): void {
   ConnectionNotification.clear().catch(logDebugError);
   const device = getConnectedDevice();
-  connected = device && { device, name: DeviceNameFunc.getRefDeviceName() };
   if (!device || !isSupport(device.modelInfo)) return;
   if (isEnabled()) keepConnected(device);
   else stopObservingCompanionDevice(device).catch(logDebugError);
@@ -63,22 +62,21 @@ function onConnected(): void {
 
 /** Without the service, Android would give the app no position in the background. */
 async function stayForLocator(isOwn: boolean): Promise<void> {
-  if (isOwn && !connected) MainForegroundServiceAndroidUtils.startWithEmptyNotification();
+  if (isOwn && !isConnected()) MainForegroundServiceAndroidUtils.startWithEmptyNotification();
   await sleep_promise(FIX_BEGINS_MS);
   await ProductLocatorFunc.waitForGettingLocation();
 }
 
 async function onDisconnected(): Promise<void> {
-  const lost = connected;
-  connected = null;
-  if (!lost) return;
+  const lost = getLastDevice();
+  const name = DeviceNameFunc.getRefDeviceName();
   // For the other models, service and notice are the locator's: the next status must not cut its fix short.
-  const isOwn = isActive(lost.device);
+  const isOwn = isActive(lost);
   if (!isOwn && !ProductLocatorFunc.isEnabled()) return;
   lossesUnderWay += 1;
   try {
     if (isOwn && isBackgroundState()) {
-      await ConnectionNotification.notifyDisconnection(lost.name).catch(logDebugError);
+      await ConnectionNotification.notifyDisconnection(name).catch(logDebugError);
     }
     if (ProductLocatorFunc.isEnabled()) await stayForLocator(isOwn);
     else await sleep_promise(PAUSE_BEFORE_STOP_MS);
@@ -89,10 +87,10 @@ async function onDisconnected(): Promise<void> {
   }
 }
 
-const isWithoutDevice = () => !connected && lossesUnderWay === 0 && isEnabled();
+const isIdle = () => lossesUnderWay === 0 && isEnabled();
 
 async function onStatusChanged(status: ConnectionStatus): Promise<void> {
-  if (!isWithoutDevice()) return;
+  if (!isIdle()) return;
   if (NOTHING_TO_CONNECT.includes(status)) MainForegroundServiceAndroid.stop();
   if (status !== ConnectionStatus.CONNECTION_FAILURE) return;
   if (isBackgroundState()) await notifyConnectionFailure().catch(logDebugError);
@@ -105,7 +103,7 @@ async function connectAppearedDevice(address: string): Promise<void> {
   await executeBackgroundConnectionTask(address);
   await sleep_promise(AUDIO_LINK_COMES_MS);
   const isResting = NOTHING_TO_CONNECT.includes(ConnectionStatusFunc.getRefStatus());
-  if (isResting && isWithoutDevice()) MainForegroundServiceAndroid.stop();
+  if (isResting && isIdle()) MainForegroundServiceAndroid.stop();
 }
 
 function onSettingChanged(): void {
@@ -119,7 +117,7 @@ function onSettingChanged(): void {
 /** A service that started without the permission shows its notice only when it is started again. */
 async function followNotificationPermission(): Promise<void> {
   const isGranted = await isAuthorizedNotifications();
-  if (isGranted && !mayNotify && isActive(connected?.device)) {
+  if (isGranted && !mayNotify && isConnected() && isActive(getConnectedDevice())) {
     MainForegroundServiceAndroidUtils.startWithConnectedNotification();
   }
   mayNotify = isGranted;

@@ -5,7 +5,7 @@ import { nativeEvents, nativeModule, phone } from '../../Native/phone';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { isIOS } from '../../Utils/Platform';
 import { isBackgroundState } from '../AppManager/appState';
-import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
+import { getConnectedDevice, getLastDevice } from '../ConnectedDevice/ConnectedDevice';
 import type { NkDevice } from '../ConnectedDevice/NkDevice';
 import { ConnectionManagerFunc } from '../ConnectionManager/ConnectionManagerFunc';
 import { ConnectionStatusFunc } from '../ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
@@ -26,37 +26,31 @@ const log = (text: string, ...values: unknown[]) =>
   logDebug(`BackgroundConnection: ${text}`, ...values);
 const isEnabled = () => BackgroundConnectionSettingFunc.get().isEnabled;
 
-let tracked: { device: NkDevice; name: string } | null = null;
-
-const isAnnounced = ({ modelInfo }: NkDevice) => isBackgroundState() && isSupport(modelInfo);
+const isAnnounced = (device: NkDevice | null): device is NkDevice =>
+  isBackgroundState() && isSupport(device?.modelInfo);
 
 function onConnected(): void {
   ConnectionNotification.clear().catch(logDebugError);
-  const device = getConnectedDevice();
-  tracked = device && { device, name: DeviceNameFunc.getRefDeviceName() };
   stopBackgroundBle();
   if (!isEnabled()) return;
   log('onConnected');
-  if (tracked && isAnnounced(tracked.device)) {
-    ConnectionNotification.notifyConnection(tracked.name).catch(logDebugError);
+  if (isAnnounced(getConnectedDevice())) {
+    ConnectionNotification.notifyConnection(DeviceNameFunc.getRefDeviceName()).catch(logDebugError);
   }
 }
 
 function onDisconnected(): void {
-  if (!tracked) return;
-  const { device, name } = tracked;
-  tracked = null;
   if (!isEnabled()) return;
   log('onDisconnected');
+  const device = getLastDevice();
   if (!isAnnounced(device)) return;
-  ConnectionNotification.notifyDisconnection(name || device.modelInfo.modelName).catch(
-    logDebugError,
-  );
+  const name = DeviceNameFunc.getRefDeviceName() || device.modelInfo.modelName;
+  ConnectionNotification.notifyDisconnection(name).catch(logDebugError);
   startBackgroundBle();
 }
 
 function onStatusChanged(status: ConnectionStatus): void {
-  if (status !== ConnectionStatus.CONNECTION_FAILURE || tracked) return;
+  if (status !== ConnectionStatus.CONNECTION_FAILURE) return;
   if (isBackgroundState() && isEnabled()) notifyConnectionFailure().catch(logDebugError);
 }
 

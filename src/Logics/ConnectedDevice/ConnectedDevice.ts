@@ -2,9 +2,13 @@ import { logDebug } from '../../Utils/log';
 import type { NkDevice } from './NkDevice';
 
 let connectedDevice: NkDevice | null = null;
+let lastDevice: NkDevice | null = null;
 
 /** The device that the app is talking to; every reader gets the same record. */
 export const getConnectedDevice = (): NkDevice | null => connectedDevice;
+
+/** The same, or when it has gone, the last one: who tells of a loss still needs it. */
+export const getLastDevice = (): NkDevice | null => lastDevice;
 
 /**
  * Holds a copy, so that detection can go on filling its own record. Detection calls it a second time
@@ -12,6 +16,7 @@ export const getConnectedDevice = (): NkDevice | null => connectedDevice;
  */
 export function setConnectedDevice(device: NkDevice | null | undefined): void {
   connectedDevice = device ? { ...device } : null;
+  lastDevice = connectedDevice ?? lastDevice;
   connectedDevice?.transport.setModelType?.(connectedDevice.modelType);
   logDebug('DeviceConnection: setConnectedDevice', connectedDevice);
 }

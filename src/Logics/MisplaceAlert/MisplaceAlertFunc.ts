@@ -5,7 +5,7 @@ import { BackgroundTimer } from '../../Utils/BackgroundTimer';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { QUELLIN_APP_UUID } from '../BackgroundConnection/backgroundBle';
 import { NotificationSetting } from '../BackgroundConnection/NotificationSetting';
-import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
+import { getConnectedDevice, getLastDevice } from '../ConnectedDevice/ConnectedDevice';
 import { getDeviceAppSetting, saveDeviceAppSetting } from '../ConnectedDevice/DeviceAppSettings';
 import type { NkDevice } from '../ConnectedDevice/NkDevice';
 import { ConnectionManagerFunc } from '../ConnectionManager/ConnectionManagerFunc';
@@ -33,15 +33,7 @@ import { scanForCacheDeviceUuids } from './scanForCacheDeviceUuids';
 const PAUSE_AFTER_UPDATE_MS = 1000;
 
 const store = getDefaultStore();
-const { PAUSED, SYNCHRONIZED } = ConnectionStatus;
-
-interface Captured {
-  device: NkDevice;
-  name: string;
-}
-
-/** A notice may have to name the device when it has gone. */
-let captured: Captured | null = null;
+const { SYNCHRONIZED } = ConnectionStatus;
 
 const isEnabled = () => store.get(MisplaceAlertState);
 const isWished = () => getDeviceAppSetting('misplaceAlert') ?? false;
@@ -52,25 +44,24 @@ const saveLocation = (alsoOtherSide: boolean) =>
   void ProductLocatorFunc.getAndSaveLocation(alsoOtherSide).catch(logDebugError);
 
 /** The other bud is where the primary one is, unless it is away or far from it. */
-const saveLocationOfPrimary = ({ device }: Captured) =>
+const saveLocationOfPrimary = () =>
   saveLocation(
-    device.modelInfo.isTw &&
+    !!getLastDevice()?.modelInfo.isTw &&
       BudsInfoFunc.getRefIsSecondaryConnected() &&
       !MisplaceAlertService.getLowRssiStatus().secondary,
   );
 
-function warnOfPrimary({ name }: Captured): void {
-  MisplaceNotification.notifyPrimary(name);
+function warnOfPrimary(): void {
+  MisplaceNotification.notifyPrimary(DeviceNameFunc.getRefDeviceName());
   reportPrimaryNotice();
 }
 
 function onPrimaryVerdict(isMisplaced: boolean): void {
-  if (!captured) return;
   ProductLocatorFunc.notifyMisplacedState(MisplaceAlertService.getLowRssiStatus());
-  saveLocationOfPrimary(captured);
+  saveLocationOfPrimary();
   if (isMisplaced) {
     logDebug('ProductLocator: Primary bud has become distant from me.');
-    warnOfPrimary(captured);
+    warnOfPrimary();
   } else {
     logDebug('ProductLocator: Primary bud got closer to me.');
     MisplaceNotification.clearPrimary();
@@ -84,9 +75,9 @@ function onSecondaryVerdict(isApart: boolean): void {
     logDebug('ProductLocator: Secondary bud got closer to primary.');
     if (!state.primary) saveLocation(true);
     MisplaceNotification.clearSecondary();
-  } else if (captured && !state.primary) {
+  } else if (!state.primary) {
     logDebug('ProductLocator: Secondary bud has become distant from primary.');
-    MisplaceNotification.notifySecondary(captured.name);
+    MisplaceNotification.notifySecondary(DeviceNameFunc.getRefDeviceName());
     saveLocation(true);
     reportSecondaryNotice();
   }
@@ -94,11 +85,14 @@ function onSecondaryVerdict(isApart: boolean): void {
 
 // When the monitor runs
 
+const isUpdating = () => FwUpdateServiceStatusFunc.getRef() === FwUpdateServiceStatus.UPDATING;
+
 function startMisplaceAlertService(reason: string): void {
   const device = getConnectedDevice();
   // A device is held during its synchronisation too, whose failure would stop no monitor.
   const isConnected = ConnectionStatusFunc.isConnected(ConnectionStatusFunc.getRefStatus());
   if (!device || !isConnected || !MisplaceAlertUtils.isSupport(device) || !isEnabled()) return;
+  if (isUpdating() || MisplaceAlertService.isRunningService()) return;
   logDebug(`startMisplaceAlertService: reason=${reason}`);
   MisplaceAlertService.startService(device, onPrimaryVerdict, onSecondaryVerdict);
 }
@@ -109,24 +103,17 @@ function stopWatching(): void {
   ProductLocatorFunc.notifyMisplacedState(MisplaceAlertService.getLowRssiStatus());
 }
 
-function onConnected(): void {
-  const device = getConnectedDevice();
-  captured = device && { device, name: DeviceNameFunc.getRefDeviceName() };
-  startMisplaceAlertService('onConnected');
-}
-
 /** A link that drops after a weak signal was walked away from, before the verdict could form. */
 function onDisconnected(): void {
   const { getSemiLowRssiStatus, needsIosBleConnection, stopService } = MisplaceAlertService;
-  if (captured && getSemiLowRssiStatus() && !needsIosBleConnection()) warnOfPrimary(captured);
-  captured = null;
+  if (getSemiLowRssiStatus() && !needsIosBleConnection()) warnOfPrimary();
   stopService();
 }
 
 function onBleDisconnected(): void {
-  if (!captured || !MisplaceAlertService.getSemiLowRssiStatus()) return;
-  warnOfPrimary(captured);
-  saveLocationOfPrimary(captured);
+  if (!MisplaceAlertService.getSemiLowRssiStatus()) return;
+  warnOfPrimary();
+  saveLocationOfPrimary();
 }
 
 function onLocatorSettingChanged(): void {
@@ -140,24 +127,20 @@ function onLocatorSettingChanged(): void {
   }
 }
 
-const isUpdating = () => FwUpdateServiceStatusFunc.getRef() === FwUpdateServiceStatus.UPDATING;
-
 function onFwUpdateStatusChanged(): void {
   if (MisplaceAlertService.isRunningService()) {
     if (isUpdating()) stopWatching();
   } else if (!isUpdating() && getConnectedDevice() && isEnabled()) {
-    BackgroundTimer.setTimeout(() => {
-      if (!isUpdating()) startMisplaceAlertService('Fw Update is done or canceled');
-    }, PAUSE_AFTER_UPDATE_MS);
+    const start = () => startMisplaceAlertService('Fw Update is done or canceled');
+    BackgroundTimer.setTimeout(start, PAUSE_AFTER_UPDATE_MS);
   }
 }
 
 ProductLocatorFunc.subscribeSetting(onLocatorSettingChanged);
-ConnectionManagerFunc.setOnConnected(onConnected);
 ConnectionManagerFunc.setOnDisconnected(onDisconnected);
-// A device that was read anew during the pause comes with no connection of its own.
-ConnectionStatusFunc.setOnStatusChanged((status, previous) => {
-  if (previous === PAUSED && status === SYNCHRONIZED && !captured) onConnected();
+// Also after a pause, in which the device may have been read anew.
+ConnectionStatusFunc.setOnStatusChanged((status) => {
+  if (status === SYNCHRONIZED) startMisplaceAlertService('onConnected');
 });
 setOnBleDisconnected(onBleDisconnected);
 FwUpdateServiceStatusFunc.setOnStatusChanged(onFwUpdateStatusChanged);
@@ -172,8 +155,8 @@ function init(): void {
     getDeviceAppSetting('misplaceAlertOptions') ?? defaultOptions,
   );
   // Read anew outside of a pause, the device stays the same, and no change of the status follows.
-  if (ConnectionStatusFunc.getRefStatus() !== SYNCHRONIZED) captured = null;
-  else startMisplaceAlertService('onConnected');
+  if (ConnectionStatusFunc.getRefStatus() === SYNCHRONIZED)
+    startMisplaceAlertService('onConnected');
 }
 
 async function preProcessSetIsEnabled(device: NkDevice): Promise<void> {
