@@ -89,7 +89,10 @@ describe('with screens', () => {
     phone.set({ fixMs: 10_000 });
     const show = jest.spyOn(phone.port.notifications, 'show');
     phone.unlink('LUN6');
-    await wait(9000);
+    await wait(5000);
+    // Seen again, though without its audio link.
+    await headlessTasks.get('ConnectionHeadlessTask')?.({ bdAddress: buds.state.address });
+    await wait(4000);
     expect(show.mock.calls).toMatchObject([
       [{ body: 'The connection with NKP-LUN6 was disconnected.' }],
     ]);

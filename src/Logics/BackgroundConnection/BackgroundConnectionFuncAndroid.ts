@@ -60,28 +60,28 @@ function onConnected(): void {
   else stopObservingCompanionDevice(device).catch(logDebugError);
 }
 
+const endService = () => MainForegroundServiceAndroid.takeBack('connection');
+
 /** Without the service, Android would give the app no position in the background. */
-async function stayForLocator(isOwn: boolean): Promise<void> {
-  if (isOwn && !isConnected()) MainForegroundServiceAndroidUtils.startWithEmptyNotification();
+async function stayForLocator(): Promise<void> {
+  if (!isConnected()) MainForegroundServiceAndroidUtils.startWithEmptyNotification();
   await sleep_promise(FIX_BEGINS_MS);
   await ProductLocatorFunc.waitForGettingLocation();
 }
 
 async function onDisconnected(): Promise<void> {
-  const lost = getLastDevice();
-  const name = DeviceNameFunc.getRefDeviceName();
-  // For the other models, service and notice are the locator's: the next status must not cut its fix short.
-  const isOwn = isActive(lost);
-  if (!isOwn && !ProductLocatorFunc.isEnabled()) return;
+  // For the other models, service and notice are the locator's.
+  if (!isActive(getLastDevice())) return;
   lossesUnderWay += 1;
   try {
-    if (isOwn && isBackgroundState()) {
+    if (isBackgroundState()) {
+      const name = DeviceNameFunc.getRefDeviceName();
       await ConnectionNotification.notifyDisconnection(name).catch(logDebugError);
     }
-    if (ProductLocatorFunc.isEnabled()) await stayForLocator(isOwn);
+    if (ProductLocatorFunc.isEnabled()) await stayForLocator();
     else await sleep_promise(PAUSE_BEFORE_STOP_MS);
     const isOnTheWay = ON_THE_WAY.includes(ConnectionStatusFunc.getRefStatus());
-    if (!getConnectedDevice() && !isOnTheWay) MainForegroundServiceAndroid.stop();
+    if (!getConnectedDevice() && !isOnTheWay) endService();
   } finally {
     lossesUnderWay -= 1;
   }
@@ -91,11 +91,11 @@ const isIdle = () => lossesUnderWay === 0 && isEnabled();
 
 async function onStatusChanged(status: ConnectionStatus): Promise<void> {
   if (!isIdle()) return;
-  if (NOTHING_TO_CONNECT.includes(status)) MainForegroundServiceAndroid.stop();
+  if (NOTHING_TO_CONNECT.includes(status)) endService();
   if (status !== ConnectionStatus.CONNECTION_FAILURE) return;
   if (isBackgroundState()) await notifyConnectionFailure().catch(logDebugError);
   await sleep_promise(PAUSE_BEFORE_STOP_MS);
-  if (!getConnectedDevice()) MainForegroundServiceAndroid.stop();
+  if (!getConnectedDevice()) endService();
 }
 
 /** A device that appears may play for another phone: then no change of the status would end the service. */
@@ -103,14 +103,14 @@ async function connectAppearedDevice(address: string): Promise<void> {
   await executeBackgroundConnectionTask(address);
   await sleep_promise(AUDIO_LINK_COMES_MS);
   const isResting = NOTHING_TO_CONNECT.includes(ConnectionStatusFunc.getRefStatus());
-  if (isResting && isIdle()) MainForegroundServiceAndroid.stop();
+  if (isResting && isIdle()) endService();
 }
 
 function onSettingChanged(): void {
   const device = getConnectedDevice();
   if (device && isActive(device)) keepConnected(device);
   if (isEnabled()) return;
-  MainForegroundServiceAndroid.stop();
+  endService();
   if (device) stopObservingCompanionDevice(device).catch(logDebugError);
 }
 
@@ -149,7 +149,7 @@ export const BackgroundConnectionFuncAndroid = {
   initEventListeners,
   /** For the time of a firmware update. */
   pause(): void {
-    if (ownsService()) MainForegroundServiceAndroid.stop();
+    if (ownsService()) endService();
   },
   resume(): void {
     if (ownsService()) MainForegroundServiceAndroidUtils.startWithConnectedNotification();

@@ -2,7 +2,10 @@
 
 import { withName } from '../../Localization/compose';
 import { messages } from '../../Localization/messages';
-import type { ForegroundServiceType } from '../../Native/modules/BackgroundModules';
+import type {
+  ForegroundServiceType,
+  MainForegroundService,
+} from '../../Native/modules/BackgroundModules';
 import { nativeEvents, nativeModule } from '../../Native/phone';
 import { isAndroid } from '../../Utils/Platform';
 import { logAnalyticsEvent } from '../Analytics/logAnalyticsEvent';
@@ -12,13 +15,6 @@ import { BackgroundConnectionUtils } from './BackgroundConnectionUtils';
 
 const native = () => nativeModule('MainForegroundService');
 
-export const MainForegroundServiceAndroid = {
-  start: (text: string, serviceTypes: ForegroundServiceType[], flag: boolean) =>
-    native().start(text, serviceTypes, flag),
-  stop: () => native().stop(),
-  isRunning: () => native().isRunning(),
-};
-
 const reportError = (errorMessage: string) =>
   logAnalyticsEvent('ErrorAndroidService', {
     device: getConnectedDevice()?.modelInfo.modelName ?? '',
@@ -26,13 +22,31 @@ const reportError = (errorMessage: string) =>
     errorMessage,
   });
 
+type Notice = Parameters<MainForegroundService['start']>;
+
+type Reason = 'connection' | 'locator' | 'soundscape';
+
+/** Who needs the service now. The notice of the last one shows. */
+const needs = new Map<Reason, Notice>();
+
 /** Android may refuse a start from the background; the connection goes on without the service. */
-function start(text: string, serviceTypes: ForegroundServiceType[], flag = false): void {
+function show(notice: Notice): void {
   try {
-    if (isAndroid()) MainForegroundServiceAndroid.start(text, serviceTypes, flag);
+    native().start(...notice);
   } catch (error) {
     reportError(String(error));
   }
+}
+
+function need(reason: Reason, ...notice: Notice): void {
+  if (!isAndroid()) return;
+  needs.delete(reason);
+  needs.set(reason, notice);
+  show(notice);
+}
+
+function stopIfUnneeded(): void {
+  if (isAndroid() && needs.size === 0) native().stop();
 }
 
 const FOR_CONNECTION: ForegroundServiceType[] = ['connection', 'location'];
@@ -40,15 +54,40 @@ const FOR_CONNECTION: ForegroundServiceType[] = ['connection', 'location'];
 const connectedTo = (name = DeviceNameFunc.getRefDeviceName()) =>
   withName(messages.CONNECTION_NOTIFY_1, name);
 
-/** Each starts the service, or changes the notice of the running one. */
+/** Each starts the service, or changes the notice of the running one, until its reason is taken back. */
 export const MainForegroundServiceAndroidUtils = {
   startWithConnectingNotification: (name: string) =>
-    start(withName(messages.CONNECTION_NOTIFY_2, name), FOR_CONNECTION),
-  startWithConnectedNotification: (name?: string) => start(connectedTo(name), FOR_CONNECTION),
-  startWithEmptyNotification: () => start('', FOR_CONNECTION),
+    need('connection', withName(messages.CONNECTION_NOTIFY_2, name), FOR_CONNECTION, false),
+  startWithConnectedNotification: (name?: string) =>
+    need('connection', connectedTo(name), FOR_CONNECTION, false),
+  startWithEmptyNotification: () => need('connection', '', FOR_CONNECTION, false),
   startForProductLocator: () =>
-    start(messages.ME_073, ['location'], !BackgroundConnectionUtils.isActive(getConnectedDevice())),
-  startForSoundscape: (name?: string) => start(connectedTo(name), ['media'], true),
+    need(
+      'locator',
+      messages.ME_073,
+      ['location'],
+      !BackgroundConnectionUtils.isActive(getConnectedDevice()),
+    ),
+  startForSoundscape: (name?: string) => need('soundscape', connectedTo(name), ['media'], true),
+};
+
+export const MainForegroundServiceAndroid = {
+  /** The service goes on for who else needs it. */
+  takeBack(reason: Reason): void {
+    const isShown = [...needs.keys()].at(-1) === reason;
+    needs.delete(reason);
+    const next = [...needs.values()].at(-1);
+    if (isShown && next) show(next);
+    stopIfUnneeded();
+  },
+  isNeeded: () => needs.size > 0,
+  /** Android may have started it by itself. */
+  stopIfUnneeded,
+  /** For everyone. */
+  stop(): void {
+    needs.clear();
+    stopIfUnneeded();
+  },
 };
 
 if (isAndroid()) {

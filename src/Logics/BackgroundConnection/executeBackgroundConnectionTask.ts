@@ -17,7 +17,7 @@ const log = (text: string) => logDebug(`executeBackgroundConnectionTask: ${text}
 
 function refuse(reason: string): void {
   log(reason);
-  MainForegroundServiceAndroid.stop();
+  MainForegroundServiceAndroid.stopIfUnneeded();
 }
 
 function startWithoutScreens({ modelName }: DeviceModelInfo): void {

@@ -2,7 +2,10 @@ import { holdDevice } from '../../../simulator/testing/heldDevice';
 import { phone, wait } from '../../../simulator/testing/phone';
 import { LUN6_MODEL_INFO } from '../../Models/records/LUN6';
 import { ConnectionNotification } from './ConnectionNotification';
-import { MainForegroundServiceAndroidUtils } from './MainForegroundServiceAndroid';
+import {
+  MainForegroundServiceAndroid,
+  MainForegroundServiceAndroidUtils,
+} from './MainForegroundServiceAndroid';
 import { NotificationSetting } from './NotificationSetting';
 
 const { shown } = phone.facilities;
@@ -46,7 +49,7 @@ test('channels come with their features, and follow the language', async () => {
   expect(shown.channels.get('norvek-connection')?.name).toBe('Disconnection Notification');
 });
 
-test('the service tells why it runs', () => {
+test('the service tells why it runs, and ends with the last reason', () => {
   holdDevice(LUN6_MODEL_INFO);
   phone.calls.length = 0;
   MainForegroundServiceAndroidUtils.startWithConnectingNotification('NKP-LUN6');
@@ -57,4 +60,10 @@ test('the service tells why it runs', () => {
     ['The “Product Locator” feature runs in the background.', ['location'], true],
     ['Connected to Mine.', ['media'], true],
   ]);
+  const left = (['soundscape', 'connection', 'locator'] as const).map((reason) => {
+    MainForegroundServiceAndroid.takeBack(reason);
+    return shown.foregroundService;
+  });
+  const locator = 'The “Product Locator” feature runs in the background.';
+  expect(left).toEqual([locator, locator, undefined]);
 });

@@ -1,7 +1,6 @@
 import type { AppState } from '../../Native/facilities/AppLifecycle';
 import { phone } from '../../Native/phone';
 import { logDebugError } from '../../Utils/log';
-import { isAndroid } from '../../Utils/Platform';
 import { isBackgroundState } from '../AppManager/appState';
 import { BackgroundConnectionUtils } from '../BackgroundConnection/BackgroundConnectionUtils';
 import { ConnectionNotification } from '../BackgroundConnection/ConnectionNotification';
@@ -10,6 +9,7 @@ import {
   MainForegroundServiceAndroidUtils,
 } from '../BackgroundConnection/MainForegroundServiceAndroid';
 import { getConnectedDevice } from '../ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../ConnectedDevice/NkDevice';
 import { ConnectionStatusFunc } from '../ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
 import { ConnectionStatus } from '../ConnectionManager/ConnectionStatus/ConnectionStatusState';
 import { BudsInfoFunc } from '../DeviceSettings/BudsInfo/BudsInfoFunc';
@@ -67,20 +67,18 @@ function fixConnectedSides(): void {
 
 // Android's foreground service and the notices belong to the background connection while it is active
 
-const isOnItsOwn = (of = snapshot) => !BackgroundConnectionUtils.isActive(of?.device);
+const isOnItsOwn = (device: NkDevice | null) => !BackgroundConnectionUtils.isActive(device);
+
+const endService = () => MainForegroundServiceAndroid.takeBack('locator');
 
 function startService(): void {
-  if (isOnItsOwn()) MainForegroundServiceAndroidUtils.startForProductLocator();
-}
-
-function stopService(): void {
-  if (isAndroid() && isOnItsOwn()) MainForegroundServiceAndroid.stop();
+  if (isOnItsOwn(getConnectedDevice())) MainForegroundServiceAndroidUtils.startForProductLocator();
+  else endService();
 }
 
 function onAppStateChanged(state: AppState): void {
-  if (!isEnabled()) return;
-  if (state === 'active') stopService();
-  else if (isSynchronized()) startService();
+  if (state === 'active') endService();
+  else if (isEnabled() && isSynchronized()) startService();
 }
 
 // When a position is taken
@@ -91,18 +89,21 @@ function onConnected(): void {
   fixConnectedSides();
 }
 
+function forgetConnection(): void {
+  snapshot = null;
+  endService();
+}
+
 async function onDisconnected(own: Snapshot): Promise<void> {
   const { primary, secondary } = misplaced;
-  if (isBackgroundState() && isOnItsOwn(own)) {
+  if (isBackgroundState() && isOnItsOwn(own.device)) {
     const name = own.name || own.device.modelInfo.modelName;
     await ConnectionNotification.notifyDisconnection(name).catch(logDebugError);
   }
   if (!primary) await fixLocation(own, hasOtherBud(own) && !secondary);
   own.isCleared = true;
   // A fix may take half a minute, in which the next device may have come.
-  if (snapshot !== own) return;
-  stopService();
-  snapshot = null;
+  if (snapshot === own) forgetConnection();
 }
 
 function onStatusChanged(status: ConnectionStatus, previous: ConnectionStatus): void {
@@ -111,7 +112,7 @@ function onStatusChanged(status: ConnectionStatus, previous: ConnectionStatus): 
   if (!isConnected(previous) || isConnected(status)) return;
   if (previous !== PAUSED && snapshot && isEnabled()) onDisconnected(snapshot).catch(logDebugError);
   // Kept, it would stand for the next device until that has a snapshot of its own.
-  else snapshot = null;
+  else forgetConnection();
 }
 
 function onBudsInfoChanged(): void {
@@ -156,7 +157,7 @@ export const ProductLocatorFunc = {
   enable: () => saveSetting({ isEnabled: true }),
   async disable(): Promise<void> {
     await saveSetting({ isEnabled: false });
-    stopService();
+    endService();
   },
   /** What the phone allowed when it was last asked: at each change, and whenever the app came back. */
   isAuthorized,

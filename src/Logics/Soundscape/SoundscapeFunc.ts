@@ -2,9 +2,8 @@ import { getDefaultStore } from 'jotai';
 import { BudsTimerStateType } from '../../Models/DeviceSettingTypes';
 import { phone } from '../../Native/phone';
 import { logDebug, logDebugError } from '../../Utils/log';
-import { isAndroid, isIOS } from '../../Utils/Platform';
+import { isIOS } from '../../Utils/Platform';
 import { firebaseStopEvent, soundscapeWhenTimerEnd } from '../Analytics/SoundscapeEvents';
-import { BackgroundConnectionUtils } from '../BackgroundConnection/BackgroundConnectionUtils';
 import {
   MainForegroundServiceAndroid,
   MainForegroundServiceAndroidUtils,
@@ -15,7 +14,6 @@ import {
   BudsTimerFunc,
   type BudsTimerStateChange,
 } from '../DeviceSettings/BudsTimer/BudsTimerFunc';
-import { ProductLocatorFunc } from '../ProductLocator/ProductLocatorFunc';
 import { deleteData, startDownload } from './downloads';
 import {
   changeSelectedTrack,
@@ -65,23 +63,12 @@ async function initAndSetupPlayer(): Promise<void> {
 
 // Android's service, which keeps the app alive while it plays in the background
 
-function stopForegroundServiceIfNeed(): void {
-  if (!isAndroid() || BackgroundConnectionUtils.isActive(getConnectedDevice())) return;
-  logDebug('Soundscape: stop foreground service');
-  MainForegroundServiceAndroid.stop();
+function startService(): void {
+  if (!getRefIsPlaying() || MainForegroundServiceAndroid.isNeeded()) return;
+  MainForegroundServiceAndroidUtils.startForSoundscape();
 }
 
-async function onBackground(): Promise<void> {
-  // The locator starts the service itself.
-  const needsService = () =>
-    getRefIsPlaying() && !ProductLocatorFunc.isEnabled() && phone().app.state !== 'active';
-  if (!isAndroid() || !needsService() || (await MainForegroundServiceAndroid.isRunning())) return;
-  if (needsService()) MainForegroundServiceAndroidUtils.startForSoundscape();
-}
-
-function onForeground(): void {
-  if (getRefIsPlaying()) stopForegroundServiceIfNeed();
-}
+const endService = () => MainForegroundServiceAndroid.takeBack('soundscape');
 
 /** An iPhone plays on. */
 function onDisconnected(): void {
@@ -89,7 +76,6 @@ function onDisconnected(): void {
   if (isIOS() || !SoundscapeUtils.isSupport(getConnectedDevice())) return;
   if (getRefIsPlaying()) pause().catch(logDebugError);
   release().catch(logDebugError);
-  stopForegroundServiceIfNeed();
 }
 
 /** The alarm is to be heard, also while the app has no screen to tell of it. */
@@ -108,10 +94,8 @@ function init(): void {
   ConnectionManagerFunc.setOnConnected(() => void initAndSetupPlayer());
   ConnectionManagerFunc.setOnDisconnected(onDisconnected);
   BudsTimerFunc.setOnBudsTimerState(onTimerState);
-  phone().app.addListener((state) =>
-    state === 'active' ? onForeground() : onBackground().catch(logDebugError),
-  );
-  store.sub(IsPlayingSoundscapeState, () => getRefIsPlaying() || stopForegroundServiceIfNeed());
+  phone().app.addListener((state) => (state === 'active' ? endService() : startService()));
+  store.sub(IsPlayingSoundscapeState, () => getRefIsPlaying() || endService());
 }
 
 export const SoundscapeFunc = {
