@@ -18,8 +18,8 @@ export interface ManualClock extends Clock {
    * stands still during each `settle`.
    */
   advance(ms: number, settle?: () => Promise<void>): Promise<void>;
-  /** Back to the start, without any timer. */
-  reset(): void;
+  /** Without any timer, back to the start or to another time. */
+  reset(now?: number): void;
   /** Timers that still wait, for leak checks. */
   pending(): number;
 }
@@ -67,9 +67,9 @@ export function manualClock(start = Date.UTC(2026, 0, 5, 9)): ManualClock {
       }
       time = end;
     },
-    reset() {
+    reset(now = start) {
       entries.clear();
-      time = start;
+      time = now;
     },
     pending: () => entries.size,
   };

@@ -50,7 +50,7 @@ export class AppWindow {
     private readonly onError: (error: unknown) => void,
     private readonly onDialog: (dialog: TestInstance) => void,
   ) {
-    this.follow(true);
+    this.follow(phone.facilities.shown.appOpen);
   }
 
   close(): void {

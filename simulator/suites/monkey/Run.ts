@@ -43,6 +43,8 @@ export class Run {
   /** Those that a control took. */
   readonly blindTaps: BlindTap[] = [];
   isOver = false;
+  /** How the app starts again after its process has ended in the middle of things, if it does. */
+  startsAgain: 'by the user' | 'unseen' | undefined;
   private blindTapsCounted = 0;
   private readonly random: () => number;
   private readonly start = clock.now();
@@ -76,11 +78,13 @@ export class Run {
   moment = (mostMs: number): number => Math.floor(this.random() ** 3 * mostMs);
 
   /** Takes down what went wrong, with the top of its stack. */
-  noting = (kind: string) => (error: unknown) => {
-    const lines = `${kind}: ${format(error)}`.split('\n');
-    this.tell(lines[0] ?? '');
-    this.problems.push(lines.slice(0, 6).join('\n'));
-  };
+  noting =
+    (kind: string) =>
+    (error: unknown): undefined => {
+      const lines = `${kind}: ${format(error)}`.split('\n');
+      this.tell(lines[0] ?? '');
+      this.problems.push(lines.slice(0, 6).join('\n'));
+    };
 
   tell(text: string): void {
     this.story.push(`${clock.now() - this.start} [${getCurrentScreenName()}] ${text}`);

@@ -11,7 +11,6 @@ import { phone } from '../../testing/phone';
 import { AppWindow } from './AppWindow';
 import { compareCells, putAway, reachHome } from './endChecks';
 import { FlashWatch } from './flashes';
-import type { Holdings } from './holdings';
 import { type Move, offerNow } from './moves';
 import { onDrawn, pass, type Run } from './Run';
 import { restlessUser } from './restless';
@@ -139,17 +138,46 @@ async function play(run: Run, window: AppWindow): Promise<void> {
   if (run.isOver) return;
   run.tell('all is well again');
   troubles.endAll();
+  if (run.startsAgain) return;
   // What was refused is allowed in the phone's settings, from where the user comes back.
   if (ConnectionStatusFunc.getRefStatus() === 'NOT_PERMITTED') phone.background();
   phone.setPermissions('allow');
+  await findAllWell(window, run);
+}
+
+async function findAllWell(window: AppWindow, run: Run): Promise<void> {
   await reachHome(window, run);
   await compareCells(window, run);
   await putAway(window, run);
 }
 
+/** The earbuds are put on, and wake an app that keeps the connection in the background. */
+async function wake(run: Run): Promise<void> {
+  const [code = run.pick(run.devices).code] = phone.state.links;
+  phone.unlink(code);
+  await pass(run.moment(5000));
+  // An iPhone starts it with its screens, behind whatever is in front.
+  if (phone.os === 'ios') phone.facilities.shown.appOpen = true;
+  phone.link(code);
+  await pass(run.pick([0, 2000, 30_000]));
+  run.tell('the user opens the app');
+  phone.foreground();
+}
+
 /** What is set up before the app starts, and what happens then. */
 const plots = {
   monkey: { setScene, play },
+  /** The next process after one that has ended in the middle of things. */
+  next: {
+    setScene(run: Run) {
+      for (const code of Object.keys(phone.state.devices)) run.devices.push(phone.device(code));
+      phone.setPermissions('allow');
+    },
+    async play(run: Run, window: AppWindow) {
+      if (phone.port.app.state === 'background') await wake(run);
+      await findAllWell(window, run);
+    },
+  },
   /** One connection and nothing else: what the app holds after it, it takes once and for good. */
   plain: {
     setScene(run: Run) {
@@ -165,12 +193,12 @@ const plots = {
   },
 };
 
-/** Gives what the app holds in the end, before its screens go. */
-export async function live(
+/** Gives how things are in the end, before the app's screens go. */
+export async function live<End>(
   plot: keyof typeof plots,
   run: Run,
-  holdings: () => Holdings,
-): Promise<Holdings> {
+  atEnd: () => End,
+): Promise<End> {
   plots[plot].setScene(run);
   pickLinkedDevice();
   const flashes = new FlashWatch(run);
@@ -184,7 +212,7 @@ export async function live(
   );
   try {
     await plots[plot].play(run, window);
-    return holdings();
+    return atEnd();
   } finally {
     window.close();
     await pass(1000);

@@ -55,8 +55,13 @@ function leavePast(run: Run): string[] {
   passSetUp();
   allowBluetooth();
   if (run.errand && run.chance(0.7)) phone.facilities.files.add(HRTF_FILE_PATH, 'earlier profile');
+  const needed: Record<string, boolean | undefined> = {
+    developer: run.errand?.isForDevelopers,
+    // With it the app goes on in the background, and is woken there.
+    'locator on': run.startsAgain === 'unseen',
+  };
   const drawn = Object.entries(PASTS).filter(
-    ([name, [share]]) => run.chance(share) || (name === 'developer' && run.errand?.isForDevelopers),
+    ([name, [share]]) => run.chance(share) || needed[name],
   );
   for (const [, [, leave]] of drawn) leave();
   return drawn.map(([name]) => name);

@@ -36,6 +36,15 @@ const faulty =
 
 const featuresOf = ({ code }: SimulatedDevice) => modelByCode(code).supportFeatures;
 
+function takeScreens(): boolean {
+  const { shown } = phone.facilities;
+  if (phone.os !== 'android' || shown.asking) return false;
+  phone.port.app.exit();
+  // They go unanswered.
+  phone.later(() => shown.alerts.splice(0));
+  return true;
+}
+
 const deviceTroubles: Record<string, Trouble> = {
   'device refuses': faulty(() => ({ refuse: true })),
   'device is silent': faulty(() => ({ silent: true })),
@@ -96,12 +105,10 @@ const otherTroubles: Record<string, Trouble> = {
     phone.background();
   },
   // As when memory is short, or the app is swiped away while its service runs.
-  'Android takes the screens in the background': () => {
-    const { shown } = phone.facilities;
-    if (phone.os !== 'android' || shown.asking) return;
-    phone.port.app.exit();
-    // They go unanswered.
-    phone.later(() => shown.alerts.splice(0));
+  'Android takes the screens in the background': () => void takeScreens(),
+  // For another size of the text, which is changed in the quick settings.
+  'Android builds the screens anew': () => {
+    if (phone.port.app.state === 'active' && takeScreens()) phone.later(() => phone.foreground());
   },
   'storage fails': failing('storage'),
   'a facility fails': (_, run) => {
@@ -122,7 +129,7 @@ const otherTroubles: Record<string, Trouble> = {
 };
 
 /** What can meet any screen in the middle of its work. */
-const OFTEN = /link|device|background|facility|storage/;
+const OFTEN = /link|device|background|screens|facility|storage/;
 
 export function troubleMaker(run: Run) {
   const troubles = Object.entries({ ...otherTroubles, ...(run.chance(0.5) && deviceTroubles) });
