@@ -1,13 +1,16 @@
+import { useEffect } from 'react';
 import Animated, { useAnimatedRef } from 'react-native-reanimated';
 import Sortable from 'react-native-sortables';
 import { hapticFeedback } from '../hapticFeedback';
 import { testId } from '../testId';
 import { type DragListProps, GripContext, HandleContext } from './dragging';
 import { Grip } from './Grip';
-import { holdMs, slack } from './haste';
+import { holdMs, liftAtOnce, slack } from './haste';
 
 export default function DragList({ rows, scrolls, onMove }: DragListProps) {
   const scrollView = useAnimatedRef<Animated.ScrollView>();
+  // The screen may go while a finger is on a sign, which then hears of no end.
+  useEffect(() => () => liftAtOnce(false), []);
   const list = (
     <HandleContext value={Sortable.Handle}>
       <GripContext value={Grip}>
