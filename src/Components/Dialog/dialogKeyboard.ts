@@ -1,7 +1,11 @@
 import type { ComponentRef } from 'react';
-import type { View } from 'react-native';
+import { Keyboard, type View } from 'react-native';
 
-// Phones leave keyboards to the system.
+/** The system's keyboard would lie over the dialog's buttons. */
+export function rememberKeyboard(): () => void {
+  Keyboard.dismiss();
+  return () => {};
+}
 
-export const rememberKeyboard = () => (): void => {};
+// Keys of its own a phone leaves to the system.
 export const takeKeyboard = (_dialog: ComponentRef<typeof View> | null): void => {};

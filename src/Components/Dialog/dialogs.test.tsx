@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Keyboard } from 'react-native';
 import { wait } from '../../../simulator/testing/phone';
 import { AppScreen } from '../../Logics/Alerts/Alerts';
 import type { ModalDialogHost } from '../../Logics/Alerts/ModalDialogHost';
@@ -69,6 +70,16 @@ test('the answer is the index of the first button pressed, and the dialog stays'
   screen.getByText('Update');
   await release(id);
   expect(screen.queryByText('Update')).toBeNull();
+});
+
+test('the keyboard goes before a dialog comes, and may stay for the next page of it', async () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  dismiss.mockImplementation(() => expect(screen.queryByText('Update')).toBeNull());
+  const { id } = await ask();
+  expect(dismiss).toHaveBeenCalledTimes(1);
+  await start(() => showMessageDialog(id, { ...question, title: 'Name' }));
+  expect(dismiss).toHaveBeenCalledTimes(1);
+  await release(id);
 });
 
 test('flows take turns, a second apart', async () => {
