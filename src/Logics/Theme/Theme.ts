@@ -26,11 +26,14 @@ export const isDark = (): boolean => getCurrentBaseTheme() === 'dark';
 export const hasVariant = (variant: ThemeVariant): boolean =>
   (themeVariants[variant] as readonly string[]).includes(getCurrentTheme());
 
+/** Those of the status bar. */
+export const barLetters = (): 'light' | 'dark' =>
+  SharedStyleSheet.value('$statusBar') === 'light-content' ? 'light' : 'dark';
+
 function applyTheme(name: string): void {
   logDebug(`Theme: theme is ${name}`);
   SharedStyleSheet.build(findTheme(name) ?? lightTheme);
-  const letters = SharedStyleSheet.value('$statusBar') === 'light-content' ? 'light' : 'dark';
-  phone().window.setStatusBar(letters);
+  phone().window.setStatusBar(barLetters());
 }
 
 /** The styles are new before anybody hears of the change and draws again. */
