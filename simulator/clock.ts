@@ -18,6 +18,8 @@ export interface ManualClock extends Clock {
    * stands still during each `settle`.
    */
   advance(ms: number, settle?: () => Promise<void>): Promise<void>;
+  /** The phone is busy for so long: time passes, and nothing runs. */
+  stall(ms: number): void;
   /** Without any timer, back to the start or to another time. */
   reset(now?: number): void;
   /** Timers that still wait, for leak checks. */
@@ -65,7 +67,10 @@ export function manualClock(start = Date.UTC(2026, 0, 5, 9)): ManualClock {
         entry.callback();
         await settle();
       }
-      time = end;
+      time = Math.max(time, end);
+    },
+    stall(ms) {
+      time += ms;
     },
     reset(now = start) {
       entries.clear();

@@ -1,15 +1,16 @@
 /**
  * One tap does one thing. People tap twice, and they tap while things move: what has just appeared under
  * a finger is not what it meant. So for a moment after a touch, another one on the same spot counts only
- * if the same control with the same name still lies there. A control at rest can be tapped as quickly as
- * anybody likes, also while it is carried along a little.
+ * if the same control with the same name still lies there, and none counts for a screen that the first has
+ * opened. A control at rest can be tapped as quickly as anybody likes, also while it is carried along a little.
  */
 import { phone } from '../Native/phone';
 
-/** More than two taps of one finger are apart, less than anybody needs to see and answer what is new. */
-export const MOMENT_MS = 350;
-/** Nobody has seen anything sooner, and moved a finger to it. */
-const GLANCE_MS = 300;
+/**
+ * The second half of a double tap comes within 250 ms, and people who are quick on purpose take longer.
+ * `simulator/suites/taps` measures both.
+ */
+export const MOMENT_MS = 260;
 /** A finger that taps twice strays less, and the middles of two controls lie further apart. */
 export const SPOT = 24;
 /** A touch that moved further was a drag: a list that is flung again and again must follow. */
@@ -19,6 +20,9 @@ export interface Place {
   pageX: number;
   pageY: number;
 }
+
+/** The identity of each screen's "Back": it is one wish, however many screens it leads through. */
+export const BACK = 'back';
 
 /** What lies under a finger. */
 export interface Control {
@@ -34,22 +38,29 @@ let last: { place: Place; control: Control } | undefined;
 let isFirst = false;
 /** When the last touch ended, whether it counted or not. */
 let endedAt = 0;
+/** The same by the finger's own clock, which also tells how soon the next one came when the phone was busy. */
+let liftedAt = 0;
 let isDown = false;
 let isRefused = false;
 let changedAt = 0;
+/** Since the last touch ended. */
+let hasChanged = false;
 let onChange = () => {};
 
 const distance = (one: Place, other: Place) =>
   Math.hypot(one.pageX - other.pageX, one.pageY - other.pageY);
 
-const isWithin = (ms: number, at: number) => Math.abs(phone().timers.now() - at) < ms;
+const isMoment = (from: number, to: number) => Math.abs(to - from) < MOMENT_MS;
+const isRecent = (at: number) => isMoment(at, phone().timers.now());
 
 /**
  * A screen or a dialog comes in, or an alert of the system has gone: a finger that is on its way means what
- * lay there before.
+ * lay there before. A screen tells of itself when it `isDrawn`, which takes a while: right after a touch it
+ * is that touch's work, and whoever is quick already means what is on it.
  */
-export function sceneChanges(): void {
-  changedAt = phone().timers.now();
+export function sceneChanges(isDrawn = false): void {
+  hasChanged = true;
+  if (!isDrawn || isDown || !isRecent(endedAt)) changedAt = phone().timers.now();
   onChange();
 }
 
@@ -57,40 +68,43 @@ export function listenToScene(callback: () => void): void {
   onChange = callback;
 }
 
-export const isSceneNew = (): boolean => isWithin(GLANCE_MS, changedAt);
+/** `time` is the finger's. */
+export const isSceneNew = (time: number): boolean =>
+  isRecent(changedAt) || (hasChanged && isMoment(liftedAt, time));
 
-const isAnother = (place: Place, { identity, name }: Control): boolean =>
+const isAnother = (place: Place, { identity, name }: Control, time: number): boolean =>
   last !== undefined &&
-  isWithin(MOMENT_MS, endedAt) &&
+  isMoment(liftedAt, time) &&
   distance(place, last.place) < SPOT &&
   (identity !== last.control.identity || name !== last.control.name);
 
-/** Whether a touch that came now would count. */
-export const isMeant = (place: Place, control: Control): boolean =>
-  !isSceneNew() && !isAnother(place, control);
+const isBackAgain = ({ identity }: Control): boolean =>
+  identity === BACK && last?.control.identity === BACK;
+
+/** Whether a touch that came then would count. */
+export const isMeant = (place: Place, control: Control, time: number): boolean =>
+  !isAnother(place, control, time) && (!isSceneNew(time) || isBackAgain(control));
 
 /** Answers whether it counts. */
-export function touchBegins(place: Place, control: Control): boolean {
+export function touchBegins(place: Place, control: Control, time: number): boolean {
   isDown = true;
-  isRefused = !isMeant(place, control);
+  isRefused = !isMeant(place, control, time);
   // Whoever goes on tapping still means the first control.
-  isFirst = !isAnother(place, control);
+  isFirst = !isAnother(place, control, time);
   if (isFirst) last = { place, control };
   endedAt = phone().timers.now();
   return !isRefused;
 }
 
-export function touchEnds(place: Place): void {
+/** Taken away, a touch was a drag as well: the system tells no more of it, however short it was until then. */
+export function touchEnds(place: Place, time: number, isTakenAway: boolean): void {
   isDown = false;
-  if (last && isFirst && distance(place, last.place) > SLACK) last = undefined;
+  const wasDrag = isTakenAway || (last && distance(place, last.place) > SLACK);
+  if (isFirst && wasDrag) last = undefined;
   endedAt = phone().timers.now();
-  // The moment begins when the tap's work is drawn, which takes a slow phone a while.
-  phone().timers.setTimeout(() => {
-    endedAt = phone().timers.now();
-    onChange();
-  }, 0);
+  liftedAt = time;
+  hasChanged = false;
 }
 
 /** For the system's own controls, which react to a touch before the app is asked. */
-export const doesTouchCount = (): boolean =>
-  !(isRefused && (isDown || isWithin(MOMENT_MS, endedAt)));
+export const doesTouchCount = (): boolean => !(isRefused && (isDown || isRecent(endedAt)));

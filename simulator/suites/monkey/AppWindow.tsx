@@ -115,8 +115,8 @@ export class AppWindow {
   }
 
   /** Puts a finger down. */
-  touch(spot: Offset, inside?: TestInstance): Finger {
-    const finger = new Finger(this.layout, spot, inside);
+  touch(spot: Offset, inside?: TestInstance, lateMs = 0): Finger {
+    const finger = new Finger(this.layout, spot, inside, lateMs);
     if (finger.way.some(stopRolling)) finger.takeAway();
     return finger;
   }

@@ -2,6 +2,7 @@
 import { Image, ScrollView, Text, View } from 'react-native';
 import type { TestInstance } from 'test-renderer';
 import { clock } from '../../testing/phone';
+import { outside } from './outside';
 
 /** What the kit does not hand out. */
 export const insideOfKit = (path: string) => require(`react-native/${path}`);
@@ -30,6 +31,26 @@ export function movedStyleOf(view: TestInstance): Record<string, unknown> | unde
   const component: Moved | undefined = view.unstable_fiber?.return?.stateNode;
   const moved = component?.moved;
   return moved?.props === component?.props ? moved?.style : undefined;
+}
+
+interface MockedScreen {
+  setNativeProps?: jest.Mock<void, [{ activityState?: number }]>;
+  drawn?: { props: object; calls: number };
+}
+
+/** A screen that comes into sight again is there from the first frame on, and not only when it rests. */
+export function activityOf(view: TestInstance): unknown {
+  const { activityState } = view.props;
+  if (activityState === undefined) return undefined;
+  const component: MockedScreen | undefined = view.unstable_fiber?.return?.stateNode;
+  const calls = component?.setNativeProps?.mock?.calls;
+  if (!component || !calls) return activityState;
+  if (component.drawn?.props !== view.props) {
+    component.drawn = { props: view.props, calls: calls.length };
+  }
+  return calls.length > component.drawn.calls
+    ? (calls.at(-1)?.[0].activityState ?? activityState)
+    : activityState;
 }
 
 interface ScrollState {
@@ -82,7 +103,7 @@ export function runAnimations(): void {
     if (now < last || now - last > 2 * SLOW_FRAME_MS) begun = now;
     last = now;
     // What goes on for longer turns without end, and nobody taps it by its place.
-    if (now - begun < 1000) return later(callback);
+    if (now - begun < 1000 || outside.drawsEveryFrame) return later(callback);
     return clock.setTimeout(() => callback(clock.now()), SLOW_FRAME_MS);
   };
 }

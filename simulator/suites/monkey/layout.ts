@@ -2,7 +2,7 @@
 import { StyleSheet } from 'react-native';
 import type { TestInstance } from 'test-renderer';
 import type { Node } from 'yoga-layout/load';
-import { movedStyleOf, scrollStateOf } from './kit';
+import { activityOf, movedStyleOf, scrollStateOf } from './kit';
 import { measureText } from './measureText';
 import { outside } from './outside';
 import { isScrollView } from './views';
@@ -188,7 +188,7 @@ const textIn = (view: TestInstance | string): string =>
   typeof view === 'string' ? view : view.children.map(textIn).join('');
 
 /** A screen that another one covers for good is taken out of the window. */
-const isDetached = ({ props }: TestInstance) => props.activityState === 0;
+const isDetached = (view: TestInstance) => activityOf(view) === 0;
 
 function makeNode({ view, style, text }: Pick<Place, 'view' | 'style' | 'text'>): Node {
   const node = yoga.Node.create(config);

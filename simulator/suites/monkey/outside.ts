@@ -11,6 +11,8 @@ interface Outside {
   untilIdle(): Promise<boolean>;
   /** In place of Jest's own listener, until the returned function is called. */
   onUnhandledRejection(listener: (reason: unknown) => void): () => void;
+  /** Costs much time, since there is always something that turns without end. */
+  drawsEveryFrame?: boolean;
 }
 
 export const outside: Outside = Reflect.get(globalThis, 'outside');

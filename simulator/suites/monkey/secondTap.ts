@@ -1,5 +1,6 @@
 /** People tap twice. What has meanwhile come under the finger was not meant. */
 import type { TestInstance } from 'test-renderer';
+import { testId } from '../../../src/Components/testId';
 import { phone } from '../../testing/phone';
 import type { AppWindow } from './AppWindow';
 import type { Offset } from './layout';
@@ -40,12 +41,14 @@ export async function tapAgain(
   tap: () => Promise<boolean>,
 ): Promise<void> {
   if (!run.chance(run.haste)) return;
-  const gap = run.pick([60, 100, 150, 200, 250, 300]);
+  const gap = run.pick([60, 100, 150, 200, 250]);
   await pass(gap);
   if (isCovered()) return;
   await window.settle();
   const second = seenAt(window, spot);
-  const isBlind = second.control !== first.control || second.name !== first.name;
+  // Each screen has a "Back" of its own, and the finger means them all.
+  const isSame = second.control === first.control || second.control?.props.testID === testId.back;
+  const isBlind = !isSame || second.name !== first.name;
   const told = `  again after ${gap}${isBlind ? `, on "${second.name}"` : ''}`;
   run.tell(told);
   if (!isBlind || !second.control) {

@@ -51,11 +51,15 @@ export class Finger {
   readonly way: readonly TestInstance[];
   isTakenAway = false;
 
-  /** `inside` is a part of the text that lies there: the layout only knows the whole. */
+  /**
+   * `inside` is a part of the text that lies there: the layout only knows the whole. A busy phone hears of
+   * the finger `lateMs` after it has moved.
+   */
   constructor(
     private readonly layout: Layout,
     private at: Offset,
     inside?: TestInstance,
+    private lateMs = 0,
   ) {
     this.target = inside ?? layout.hit(at);
     this.way = this.target ? wayUp(this.target) : [];
@@ -67,7 +71,8 @@ export class Finger {
     this.send('Move');
   }
 
-  lift(): void {
+  lift(lateMs = 0): void {
+    this.lateMs = lateMs;
     this.send('End');
   }
 
@@ -141,7 +146,7 @@ export class Finger {
       pageY: y,
       locationX: x - (box?.x ?? 0),
       locationY: y - (box?.y ?? 0),
-      timestamp: clock.now(),
+      timestamp: clock.now() - this.lateMs,
     };
     const isDown = phase === 'Start' || phase === 'Move';
     return { ...touch, touches: isDown ? [touch] : [], changedTouches: [touch] };

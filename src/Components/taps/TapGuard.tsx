@@ -6,9 +6,12 @@ import { useScreenChanges } from './useScreenChanges';
 
 const begin = ({ nativeEvent, target }: GestureResponderEvent): boolean =>
   // Whoever answers true has the touch, and nothing inside hears of it.
-  !touchBegins(nativeEvent, controlAround(target as HostInstance));
+  !touchBegins(nativeEvent, controlAround(target as HostInstance), nativeEvent.timestamp);
 
-const end = ({ nativeEvent }: GestureResponderEvent) => touchEnds(nativeEvent);
+const end =
+  (isTakenAway: boolean) =>
+  ({ nativeEvent }: GestureResponderEvent) =>
+    touchEnds(nativeEvent, nativeEvent.timestamp, isTakenAway);
 
 /** Around the whole app: it sees each touch before any control does. */
 export function TapGuard({ children }: { children: ReactNode }) {
@@ -16,8 +19,8 @@ export function TapGuard({ children }: { children: ReactNode }) {
   return (
     <View
       onStartShouldSetResponderCapture={begin}
-      onTouchEndCapture={end}
-      onTouchCancel={end}
+      onTouchEndCapture={end(false)}
+      onTouchCancel={end(true)}
       style={styles.app}
     >
       {children}

@@ -2,6 +2,7 @@
 import { type ComponentRef, type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
+  BACK,
   type Control,
   isMeant,
   isSceneNew,
@@ -12,6 +13,7 @@ import {
   touchBegins,
   touchEnds,
 } from '../../Utils/oneTap';
+import { testId } from '../testId';
 import { useScreenChanges } from './useScreenChanges';
 
 const FOLLOWING = [
@@ -21,7 +23,9 @@ const FOLLOWING = [
 
 function controlAround(touched: Element): Control {
   const element = touched.closest('[tabindex], button, a, input, textarea') ?? touched;
-  return { identity: element, name: element.getAttribute('aria-label') ?? element.textContent };
+  const isBack = element.getAttribute('data-testid') === testId.back;
+  const name = element.getAttribute('aria-label') ?? element.textContent;
+  return { identity: isBack ? BACK : element, name };
 }
 
 /**
@@ -42,11 +46,12 @@ function cover(app: HTMLElement) {
     return controlAround(under ?? app);
   };
   const look = () => {
-    const isWhole = isSceneNew();
+    const now = performance.now();
+    const isWhole = isSceneNew(now);
     // Between press and release it would take the click away from what was pressed.
-    lid.hidden = isHeld || (!isWhole && isMeant(spot, controlAt(spot)));
+    lid.hidden = isHeld || isMeant(spot, controlAt(spot), now);
     if (!lid.hidden) lay(isWhole);
-    frame = !lid.hidden || performance.now() < until ? requestAnimationFrame(look) : 0;
+    frame = !lid.hidden || now < until ? requestAnimationFrame(look) : 0;
   };
   const lay = (isWhole: boolean) => {
     const { left, top } = app.getBoundingClientRect();
@@ -88,7 +93,7 @@ export function TapGuard({ children }: { children: ReactNode }) {
     const options = { capture: true, signal: listening.signal };
     let counts = true;
     const begin = (event: PointerEvent) => {
-      counts = touchBegins(event, lid.controlAt(event));
+      counts = touchBegins(event, lid.controlAt(event), event.timeStamp);
       lid.hold(counts);
       if (!counts) event.stopPropagation();
     };
@@ -98,7 +103,7 @@ export function TapGuard({ children }: { children: ReactNode }) {
       if (!counts && isTouch) event.stopPropagation();
     };
     const end = (event: PointerEvent) => {
-      touchEnds(event);
+      touchEnds(event, event.timeStamp, event.type === 'pointercancel');
       lid.hold(false);
       // Nothing new lies there before the next drawing, and the click itself need not wait.
       requestAnimationFrame(() => lid.watch(event));
@@ -121,4 +126,5 @@ export function TapGuard({ children }: { children: ReactNode }) {
   );
 }
 
-const styles = StyleSheet.create({ app: { flex: 1 } });
+// As on a phone, where a mouse or a finger marks only the texts that are `selectable`.
+const styles = StyleSheet.create({ app: { flex: 1, userSelect: 'none' } });

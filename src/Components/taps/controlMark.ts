@@ -1,7 +1,8 @@
 /** On a phone, a touched view tells only its id, its parent and its text: controls are known by their id. */
 import { useId } from 'react';
 import type { HostInstance } from 'react-native';
-import type { Control } from '../../Utils/oneTap';
+import { BACK, type Control } from '../../Utils/oneTap';
+import { testId } from '../testId';
 
 const MARK = 'control ';
 
@@ -19,7 +20,8 @@ export function useControlMark({ role, 'aria-label': label, testID }: Named): st
 export function controlAround(touched: HostInstance): Control {
   type Around = HostInstance['parentElement'];
   for (let element: Around = touched; element; element = element.parentElement) {
-    if (element.id.startsWith(MARK)) return { identity: element.id, name: element.textContent };
+    const { id, textContent: name } = element;
+    if (id.startsWith(MARK)) return { identity: id.endsWith(testId.back) ? BACK : id, name };
   }
   return { identity: touched, name: '' };
 }

@@ -8,7 +8,7 @@ export function useScreenChanges(): void {
     return navigationRef.addListener('state', () => {
       // Not for new parameters, which leave the screen where it is.
       const key = navigationRef.getCurrentRoute()?.key;
-      if (key !== inFront) sceneChanges();
+      if (key !== inFront) sceneChanges(true);
       inFront = key;
     });
   }, []);
