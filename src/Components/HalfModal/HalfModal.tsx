@@ -11,8 +11,8 @@ import { TouchArea } from '../TouchArea';
 import { testId } from '../testId';
 import { Knob, type KnobType } from './Knob';
 
-/** A touch that moved less is a tap on the content. */
-const SLACK = 2;
+/** A touch that moved less is a tap on the content: the system's own scrolling lets a finger tremble as far. */
+const SLACK = 8;
 
 interface Props {
   /** Where the sheet rests while shown. After a drag the caller decides it anew. */
@@ -135,8 +135,6 @@ const styles = EStyleSheetWrapper.create({
     bottom: 0,
     width: '100%',
     alignItems: 'center',
-    // A mouse that selects text loses its drag.
-    userSelect: 'none',
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     backgroundColor: '$surfacePrimary',
