@@ -21,6 +21,8 @@ interface Props<Id extends number> {
   baseHeight?: number;
   highlightStyle?: StyleProp<ViewStyle>;
   highlightWidth?: number;
+  /** Of the names that stand under the bar and are touched like what they name. */
+  captionHeight?: number;
   /** The highlight's style may draw a border. */
   enableSelectedBorder?: boolean;
   testId?: Readonly<Partial<Record<number, string>>>;
@@ -31,6 +33,7 @@ interface SegmentProps<Id extends number> {
   isChosen: boolean;
   onChoose: (id: Id) => void;
   height: number;
+  captionHeight: number | undefined;
   testId: string | undefined;
 }
 
@@ -39,16 +42,17 @@ function Choice<Id extends number>({
   isChosen,
   onChoose,
   height,
+  captionHeight = 0,
   testId,
 }: SegmentProps<Id>) {
   const content = useMemo(
     () => (
       <>
-        <TouchArea height={height} />
+        <TouchArea height={height - captionHeight} shift={captionHeight / 2} />
         {option.item}
       </>
     ),
-    [height, option],
+    [height, captionHeight, option],
   );
   const choose = () => {
     if (!isChosen) onChoose(option.id);
@@ -107,6 +111,7 @@ export function OptionSlider<Id extends number>(props: Props<Id>) {
           isChosen={option.id === currentOptionId}
           onChoose={props.onChangeOptionId}
           height={baseHeight}
+          captionHeight={props.captionHeight}
           testId={props.testId?.[option.id]}
         />
       ))}

@@ -30,6 +30,8 @@ import { useSettingCardOpenState } from './useSettingCardOpenState';
 
 const { OFF, HEAR_THROUGH, NOISE_CANCEL, UNSPECIFIED } = AmbienceMode;
 const BAR_HEIGHT = 44;
+/** Two lines. */
+const NAMES_HEIGHT = 32;
 
 const ids = {
   [OFF]: testId.ambienceSettingCardOff,
@@ -72,6 +74,7 @@ function ModeSlider({ width, ...options }: ModeSliderProps) {
       currentOptionId={mode}
       baseWidth={width}
       baseHeight={BAR_HEIGHT}
+      captionHeight={NAMES_HEIGHT}
       baseStyle={styles.bar}
       highlightWidth={optionItems.length > 0 ? width / optionItems.length : 0}
       highlightStyle={optionItems.some(({ id }) => id === mode) && styles.highlight}
@@ -176,7 +179,7 @@ const styles = EStyleSheetWrapper.create({
     justifyContent: 'center',
     backgroundColor: '$backgroundSecondary',
   },
-  names: { flexDirection: 'row', marginTop: 4 },
+  names: { flexDirection: 'row', marginTop: 4, pointerEvents: 'none' },
   name: { flex: 1, fontSize: 10, textAlign: 'center', color: '$textPrimary' },
   overhanging: { marginHorizontal: -8 },
 });
