@@ -80,7 +80,7 @@ const styles = EStyleSheetWrapper.create({
     borderBottomWidth: 1,
     borderColor: '$surfaceSecondary',
   },
-  slide: { flex: 1, zIndex: 1, userSelect: 'none', backgroundColor: '$backgroundPrimary' },
+  slide: { flex: 1, zIndex: 1, backgroundColor: '$backgroundPrimary' },
   texts: { flex: 1, justifyContent: 'center', gap: 6, paddingLeft: 20, paddingRight: 80 },
   label: { fontSize: 17, color: '$textPrimary' },
   details: { flexDirection: 'row', gap: 16 },

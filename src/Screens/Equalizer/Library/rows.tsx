@@ -83,7 +83,7 @@ export const EditingItem = memo(function EditingItem(props: EditingProps) {
         testID={testId.equalizerEditName}
         style={styles.rename}
       >
-        <Text numberOfLines={1} selectable={false} style={styles.name}>
+        <Text numberOfLines={1} style={styles.name}>
           {entry.name}
         </Text>
       </PressableOpacity>

@@ -63,9 +63,7 @@ export function HomeEditCell({ type, function: kind, onPressButton }: Props) {
       <View style={styles.rest}>
         <DragArea style={styles.body}>
           {icon}
-          <Text selectable={false} style={styles.label}>
-            {label}
-          </Text>
+          <Text style={styles.label}>{label}</Text>
           {isShown && <ReorderHandle name={label} />}
         </DragArea>
       </View>

@@ -28,7 +28,7 @@ interface Props {
 
 function Reading({ valueState, isClip }: Pick<Props, 'valueState' | 'isClip'>) {
   return (
-    <Text numberOfLines={1} selectable={false} style={[styles.value, isClip && styles.clipping]}>
+    <Text numberOfLines={1} style={[styles.value, isClip && styles.clipping]}>
       {useAtomValue(valueState)}
     </Text>
   );

@@ -129,9 +129,7 @@ export function PeqHandle(props: Props) {
       style={[styles.box, active && styles.onTop, moved]}
     >
       <Animated.View style={[styles.balloon, fading]}>
-        <Text selectable={false} style={active ? styles.activeNumber : styles.number}>
-          {channelId + 1}
-        </Text>
+        <Text style={active ? styles.activeNumber : styles.number}>{channelId + 1}</Text>
       </Animated.View>
       <View style={[styles.dot, active && [styles.activeDot, { backgroundColor: activeFill }]]} />
     </Animated.View>

@@ -58,9 +58,7 @@ export function StepButton({ sign, title, onStep, onComplete }: Props) {
       style={styles.button}
     >
       <TouchArea width={40} height={32} />
-      <Text selectable={false} style={styles.sign}>
-        {sign}
-      </Text>
+      <Text style={styles.sign}>{sign}</Text>
     </PressableOpacity>
   );
 }
