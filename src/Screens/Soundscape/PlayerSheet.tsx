@@ -11,14 +11,15 @@ import { BudsTimerUtils } from '../../Logics/DeviceSettings/BudsTimer/BudsTimerU
 import { SoundscapeFunc } from '../../Logics/Soundscape/SoundscapeFunc';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
 import { getColor, hasVariant } from '../../Logics/Theme/Theme';
-import { navigate } from '../../Utils/navigation';
+import { navigate, useNavigation } from '../../Utils/navigation';
+import { isAppInForeground } from '../../Utils/Platform';
 import { useConnectedDevice } from '../accessors/useConnectedDevice';
-import { useSelectedTrack } from '../accessors/useSoundscape';
+import { useDownloadedIds, useDownloadingIds, useSelectedTrack } from '../accessors/useSoundscape';
 import { SoundSliderWithIcon } from '../SoundSettings/Volume/SoundSlider';
 import { ExpandableDescriptionFrame } from './ExpandableDescriptionFrame';
-import { usePlayerControl } from './playback';
+import { download, usePlayerControl } from './playback';
 import { SoundscapeHalfModal } from './SoundscapeHalfModal';
-import { PlayPauseButton, TrackLine } from './trackParts';
+import { PlayPauseButton, SoundscapeStateIcon, TrackLine } from './trackParts';
 
 function openTimers(): void {
   navigate('BudsTimer');
@@ -43,12 +44,28 @@ export function PlayerSheet(props: { isShow: boolean; shouldCollapse: boolean })
   const hasTimer = BudsTimerUtils.isSupport(useConnectedDevice());
   const track = useSelectedTrack();
   const control = usePlayerControl();
+  const isDownloaded = useDownloadedIds().some((id) => id === track?.id);
+  const queue = useDownloadingIds();
+  const navigation = useNavigation();
   const [isHeld, setHeld] = useState(false);
+
+  async function togglePlayPause(): Promise<void> {
+    if (!track || isDownloaded || SoundscapeFunc.getRefIsPlaying()) {
+      return SoundscapeFunc.togglePlayAndPause();
+    }
+    // It has a new version. That plays for a user who waits for it, which nobody does behind other downloads.
+    const isWaitedFor = () => queue.length === 0 && navigation.isFocused() && isAppInForeground();
+    download(track, () => isWaitedFor() && control(SoundscapeFunc.play));
+  }
 
   const trackRow = (
     <View style={[styles.trackRow, !hasTimer && styles.alone]}>
       <TrackLine track={track} hasEmblem={hasVariant('replaceHomeBackground')}>
-        <PlayPauseButton onPress={() => control(SoundscapeFunc.togglePlayAndPause)} />
+        {track && queue.includes(track.id) ? (
+          <SoundscapeStateIcon track={track} />
+        ) : (
+          <PlayPauseButton onPress={() => control(togglePlayPause)} />
+        )}
       </TrackLine>
     </View>
   );

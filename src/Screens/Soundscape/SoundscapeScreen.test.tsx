@@ -107,6 +107,18 @@ describe('the screen', () => {
     expect(screen.queryByRole('button', { name: PLAY })).toBeNull();
   });
 
+  test('brings the new version of the selected track, and plays it', async () => {
+    await openPlaying();
+    await tap('Pause: Soundscape');
+    await after(() => popToTop());
+    phone.set({ trackVersions: { fire: 2 } });
+    await openScreen('Soundscape', 'LUN7');
+    await tap(PLAY);
+    expect(screen.queryByRole('button', { name: PLAY })).toBeNull();
+    await pass(DOWNLOAD_MS);
+    expect([sounding(), alertTexts()]).toEqual(['fire_v2.wav', []]);
+  });
+
   test('stays open over a selected track that cannot be played, which can then be deleted', async () => {
     await openPlaying();
     await after(() => popToTop());

@@ -24,17 +24,16 @@ export function usePlayerControl(): (action: () => Promise<void>) => void {
 }
 
 /**
- * A download goes on when its device leaves, but then nothing follows it, neither an alert nor the choice
- * of its track; that also gives way to one that the user has made meanwhile.
+ * A download goes on when its device leaves, but then nothing follows it, neither an alert nor what is to
+ * come next; that also gives way to a choice that the user has made meanwhile.
  */
-export function download(track: SoundTrack, isChosen = false): void {
+export function download(track: SoundTrack, next?: () => unknown): void {
   const deviceId = getConnectedDevice()?.deviceId;
   const isLastChoice = SoundscapeFunc.watchChoice();
   const isStillThere = () => getConnectedDevice()?.deviceId === deviceId;
   SoundscapeFunc.startDownload(track)
     .then(async () => {
-      if (isChosen && isStillThere() && isLastChoice())
-        await SoundscapeFunc.changeSelectedTrack(track);
+      if (isStillThere() && isLastChoice()) await next?.();
     })
     .catch((error) => {
       logDebugError(error);

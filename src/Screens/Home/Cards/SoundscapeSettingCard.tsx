@@ -77,7 +77,11 @@ export function SoundscapeSettingCard() {
     >
       <PressableOpacity
         disabled={isDownloaded || isDownloading}
-        onPress={track ? () => download(track, true) : openScreen}
+        onPress={
+          track
+            ? () => download(track, () => SoundscapeFunc.changeSelectedTrack(track))
+            : openScreen
+        }
       >
         <TrackLine track={track} hasEmblem={hasVariant('replaceSoundscapeIcon')}>
           {track ? <SoundscapeStateIcon track={track} /> : <VArrowSvg rotate={270} />}
