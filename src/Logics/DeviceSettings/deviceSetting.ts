@@ -35,6 +35,8 @@ interface Told<T, Read extends Question> {
   describe: (value: NoInfer<T>) => unknown;
   /** Where the device reports the setting when it has changed by itself, in the form of its replies. */
   reports?: SlotName;
+  /** For the log, where a report has a line of its own. */
+  reportLine?: (value: NoInfer<T>) => string;
   /** After a report that was news. */
   onReported?: (value: NoInfer<T>) => void;
 }
@@ -48,12 +50,13 @@ export function deviceValue<T, Read extends Question>({
   fromDevice,
   describe,
   reports,
+  reportLine = (value) => `${reports?.replace('setOn', 'on')}: ${describe(value)}`,
   onReported,
 }: Told<T, Read>) {
   function follow(reply: ReplyOf<Read>): void {
     const value = fromDevice(reply);
     if (!setAsTold<T>(cell, () => value)) return;
-    logDebug(`${reports?.replace('setOn', 'on')}: ${describe(value)}`);
+    logDebug(reportLine(value));
     onReported?.(value);
   }
   return {
@@ -83,6 +86,8 @@ export function deviceValue<T, Read extends Question>({
 interface Changeable<T, Read extends Question, Write extends OperationName> extends Told<T, Read> {
   write: Write;
   toDevice: (value: NoInfer<T>) => Parameters<DeviceOperations[Write]>;
+  /** For the log, where a change has a line of its own. */
+  writeLine?: (value: NoInfer<T>) => string;
   /** Tells analytics, once the device has accepted. */
   report?: (value: NoInfer<T>) => void;
   service?: ServiceType;
@@ -93,6 +98,7 @@ export function deviceSetting<T, Read extends Question, Write extends OperationN
   setting: Changeable<T, Read, Write>,
 ) {
   const { cell, isSupport, write, toDevice, describe, report, service } = setting;
+  const { writeLine = (value) => `${write}: ${describe(value)}` } = setting;
   const value = deviceValue(setting);
   return {
     ...value,
@@ -100,7 +106,7 @@ export function deviceSetting<T, Read extends Question, Write extends OperationN
       changeSetting(write, isSupport, toDevice(wanted), {
         set: () => tentatively<T>(cell, () => wanted),
         reread: value.query,
-        line: `${write}: ${describe(wanted)}`,
+        line: writeLine(wanted),
         report: () => report?.(wanted),
         service,
       }),

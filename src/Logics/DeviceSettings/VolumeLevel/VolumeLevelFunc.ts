@@ -28,6 +28,8 @@ const { init, query, mutate, getRef } = deviceSetting({
   write: operations.setVolumeLevel,
   reports: operations.setOnVolumeLevelChanged,
   describe: (level) => `volumeLevel=${level}`,
+  reportLine: (level) => `onVolumeLevelChanged:${level}`,
+  writeLine: (level) => `setVolumeLevel ${level}`,
 });
 
 const SOURCES_OF_SOUND = [IsPlayingMediaState, IsPlayingSoundscapeState, LeaBroadcastState];
