@@ -1,6 +1,6 @@
 /** Codec, volume, media and buds, where they do more than read and write their value. */
 import type { DeviceRecord } from '../../../simulator/devices/DeviceRecord';
-import { connectAnew } from '../../../simulator/testing/connection';
+import { connectAnew, countAnew } from '../../../simulator/testing/connection';
 import { holdDevice } from '../../../simulator/testing/heldDevice';
 import { valuesOf } from '../../../simulator/testing/observed';
 import { failureOf } from '../../../simulator/testing/operations';
@@ -131,6 +131,19 @@ test('a track that begins while a slow device still tells the last one is read a
     title: 'Third',
     album: 'Three',
   });
+});
+
+test('songs that are skipped faster than they can be read are left out, but not the last', async () => {
+  const device = await connectAnew('ORB6', { media: { playing: true } });
+  await wait(5000);
+  countAnew();
+  for (let song = 1; song <= 12; song += 1) {
+    device.change({ media: { title: `Song ${song}` } });
+    await wait(400);
+  }
+  await wait(20_000);
+  expect(MediaInformationFunc.getRefInformation().title).toBe('Song 12');
+  expect(requestsSent().filter((name) => name === 'getPlayingMediaTitle')).toHaveLength(5);
 });
 
 test('a song that the device does not tell at first is asked for again', async () => {

@@ -1,6 +1,7 @@
 import { getDefaultStore } from 'jotai';
 import { operations } from '../../../Transports/CommandTransport';
 import { sleep_promise } from '../../../Utils/BackgroundTimer';
+import { latestRun } from '../../../Utils/latestRun';
 import { logDebug, logDebugError } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { isFwUpdateCaptureMode } from '../../DeveloperSettings/DebugFlags';
@@ -20,6 +21,11 @@ const REST_MS = 1000;
 
 /** The running query. A new connection disowns it. */
 let reading: object | undefined;
+
+/** How many changes are too new to be read. */
+let unread = 0;
+/** Of the tracks that wait for the running query only the last is read: the user has skipped the others. */
+const turns = latestRun();
 
 const queryIsPlaying = () =>
   readSetting(operations.getPlayingMediaState, canGetMediaInformation, (state) => {
@@ -62,11 +68,17 @@ async function onPlayingMediaChanged(trackChange = 0, playStatus = 0): Promise<v
   logDebug(`_onPlayingMediaChanged: trackChange=${trackChange}, playStatus=${playStatus}`);
   setAsTold(IsPlayingMediaState, playStatus !== 0);
   // Each source has a volume of its own, and the device does not tell when another one takes over.
-  await askOn(VolumeLevelFunc.query);
+  const isSkipping = trackChange !== 0 && unread > 0;
+  if (!isSkipping) await askOn(VolumeLevelFunc.query);
   if (trackChange === 0 && playStatus === 0) return;
+  unread += 1;
   await sleep_promise(NEW_TRACK_MS);
+  unread -= 1;
+  const isLast = trackChange === 0 ? turns.watch() : turns.begin();
   // A slow device is still asked about the track before, and the call would be dropped.
-  while (trackChange !== 0 && reading) await sleep_promise(REST_MS);
+  while (trackChange !== 0 && reading && isLast()) await sleep_promise(REST_MS);
+  if (!isLast()) return;
+  if (isSkipping) await askOn(VolumeLevelFunc.query);
   await untilAnswered(queryInformation);
 }
 
