@@ -11,6 +11,7 @@ const { init, query, getRef } = deviceValue({
   reports: operations.setOnCallStateChanged,
   fromDevice: asSwitch.fromDevice,
   describe: (isActive) => `isActive=${isActive}`,
+  reportLine: (isActive) => `onCallStateChanged: ${isActive}`,
 });
 
 export const CallStateFunc = { init, query, getRefCallIsActive: getRef };
