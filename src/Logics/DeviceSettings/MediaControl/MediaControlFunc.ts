@@ -1,39 +1,27 @@
-import { BackgroundTimer } from '../../../Utils/BackgroundTimer';
-import { logDebug, logDebugError } from '../../../Utils/log';
+import { logDebug } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
-import { rereadOrTakeBack, setAsTold, type Tentative, tentatively } from '../deviceCells';
+import { setAsTold } from '../deviceCells';
 import { MediaInformationFunc } from '../MediaInformation/MediaInformationFunc';
 import { IsPlayingMediaState } from '../MediaInformation/MediaInformationState';
 import { MediaInformationUtils } from '../MediaInformation/MediaInformationUtils';
+import { shownThenRead } from '../shownThenRead';
 
 const CHECK_MS = 5000;
-let checkTimer: number | undefined;
-const unchecked: Tentative[] = [];
+
+/** A player may ignore the key. */
+const assumed = shownThenRead(IsPlayingMediaState, MediaInformationFunc.queryIsPlaying, CHECK_MS);
 
 const transport = () => getConnectedDevice()?.transport;
 
-/** A player may ignore the key, so the device is asked a while after the last press. */
 function assumePlaying(isPlaying: boolean): void {
-  if (!MediaInformationUtils.canGetMediaInformation(getConnectedDevice())) {
-    setAsTold(IsPlayingMediaState, isPlaying);
-    return;
-  }
-  unchecked.push(tentatively(IsPlayingMediaState, isPlaying));
-  BackgroundTimer.clearTimeout(checkTimer);
-  checkTimer = BackgroundTimer.setTimeout(
-    () =>
-      rereadOrTakeBack(MediaInformationFunc.queryIsPlaying, ...unchecked.splice(0)).catch(
-        logDebugError,
-      ),
-    CHECK_MS,
-  );
+  const canAsk = MediaInformationUtils.canGetMediaInformation(getConnectedDevice());
+  if (canAsk) assumed.show(isPlaying);
+  else setAsTold(IsPlayingMediaState, isPlaying);
 }
 
 /** Presses the device's media keys, which reach whichever player it listens to. */
 export const MediaControlFunc = {
-  init(): void {
-    checkTimer = undefined;
-  },
+  init: assumed.forget,
 
   async play(): Promise<void> {
     logDebug('playMusic: isPlaying=true');

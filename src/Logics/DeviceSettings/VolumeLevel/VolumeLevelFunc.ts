@@ -1,23 +1,20 @@
 import { getDefaultStore } from 'jotai';
 import { operations } from '../../../Transports/CommandTransport';
-import { BackgroundTimer } from '../../../Utils/BackgroundTimer';
-import { logDebug, logDebugError } from '../../../Utils/log';
+import { logDebug } from '../../../Utils/log';
 import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { IsPlayingSoundscapeState } from '../../Soundscape/SoundscapeState';
-import { rereadOrTakeBack, type Tentative, tentatively } from '../deviceCells';
 import { asNumber, deviceSetting } from '../deviceSetting';
 import { LeaBroadcastState } from '../LeAudioBroadcast/LeAudioBroadcastState';
 import { IsPlayingMediaState } from '../MediaInformation/MediaInformationState';
 import { MediaInformationUtils } from '../MediaInformation/MediaInformationUtils';
+import { shownThenRead } from '../shownThenRead';
 import { VolumeLevelState } from './VolumeLevelState';
 import { VolumeLevelUtils } from './VolumeLevelUtils';
 
 const store = getDefaultStore();
 
 const REREAD_MS = 1000;
-let rereadTimer: number | undefined;
-const unchecked: Tentative[] = [];
 
 const { init, query, mutate, getRef } = deviceSetting({
   ...asNumber,
@@ -41,22 +38,15 @@ const needsBlockingSetVolumeLevel = (device: NkDevice) =>
   !SOURCES_OF_SOUND.some((cell) => store.get(cell));
 
 /** The slider follows the finger, and returns to the device's level a second after its last move. */
-function showForAMoment(level: number): void {
-  logDebug('setVolumeLevel is ignored because music is not plaing');
-  unchecked.push(tentatively(VolumeLevelState, level));
-  BackgroundTimer.clearTimeout(rereadTimer);
-  rereadTimer = BackgroundTimer.setTimeout(
-    () => rereadOrTakeBack(query, ...unchecked.splice(0)).catch(logDebugError),
-    REREAD_MS,
-  );
-}
+const ignored = shownThenRead(VolumeLevelState, query, REREAD_MS);
 
 /** Neither checks the range nor paces: `useVolumeLevelUseCase` does both. */
 async function mutateIfHeard(level: number): Promise<void> {
   const device = getConnectedDevice();
   if (!device || !VolumeLevelUtils.isSupport(device)) return;
-  if (needsBlockingSetVolumeLevel(device)) return showForAMoment(level);
-  await mutate(level);
+  if (!needsBlockingSetVolumeLevel(device)) return mutate(level);
+  logDebug('setVolumeLevel is ignored because music is not plaing');
+  ignored.show(level);
 }
 
 export const VolumeLevelFunc = { init, query, mutate: mutateIfHeard, getRefVolumeLevel: getRef };
