@@ -82,13 +82,17 @@ function add<T>(cell: DeviceCell<T>, step: Step<T>): boolean {
   const unanswered = history.steps.filter(
     ({ kind, place }) => kind === 'pending' && place < step.place,
   );
-  // The device answers in turn, so a change without an answer is still on its way there.
-  if (step.kind === 'reply') for (const change of unanswered) change.place = step.place + 0.5;
+  const sort = () => history.steps.sort((a, b) => a.place - b.place);
   history.steps.push(step);
-  history.steps.sort((a, b) => a.place - b.place);
+  sort();
   if (step.kind === 'reply' || step.kind === 'report') {
     const told = valueAfter(history, history.steps.indexOf(step) + 1);
-    for (const change of unanswered) change.isDoubtful ||= !isSame(change.apply(told), told);
+    for (const change of unanswered) {
+      change.isDoubtful ||= !isSame(change.apply(told), told);
+      // The device answers in turn, so a change without an answer is still on its way there.
+      change.place = step.place + 0.5;
+    }
+    sort();
   }
   return show(cell, history);
 }

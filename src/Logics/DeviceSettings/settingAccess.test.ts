@@ -87,8 +87,9 @@ test.each([
   const keys = deviceCell({ left: 0, right: 0 });
   const left = tentatively(keys, (held) => ({ ...held, left: 5 }));
   const right = tentatively(keys, (held) => ({ ...held, right: 7 }));
+  if (other === 'takeBack') right.takeBack();
+  else right.confirm();
   if (other === 'tell') setAsTold(keys, (held) => ({ ...held, right: 3 }));
-  else right[other]();
   left.takeBack();
   expect(store.get(keys)).toEqual(after);
 });
@@ -157,6 +158,7 @@ test.each([
   });
   const changing = mutate(5);
   setAsTold(cell, row.reported);
+  expect(store.get(cell)).toBe(5);
   await changing;
   await settled();
   expect(store.get(cell)).toBe(row.after);

@@ -4,7 +4,7 @@ import { failureOf } from '../../../../simulator/testing/operations';
 import { phone, wait } from '../../../../simulator/testing/phone';
 import { NoSecondaryBudError } from '../../../Models/errors';
 import { EqFunc } from './EqFunc';
-import { EqIsBypassedState } from './EqState';
+import { EqIsBypassedState, EqIsEnabledState } from './EqState';
 
 const MINE = [3, -2, 0.5, 4, -1];
 const FLAT = [0, 0, 0, 0, 0];
@@ -49,6 +49,24 @@ test('follows the switch at the device, and needs both earbuds', async () => {
   expect(EqFunc.getRefIsEnabled()).toBe(true);
   expect(await failureOf(setGains(FLAT))).toBeInstanceOf(NoSecondaryBudError);
   expect(EqFunc.getRefCurrentParam().gains).toEqual(MINE);
+});
+
+test('off and soon on again shows no step back, although the device reports both', async () => {
+  await connect('LUN7');
+  await failureOf(EqFunc.mutateIsEnabled(true));
+  const shown: boolean[] = [];
+  const stop = getDefaultStore().sub(EqIsEnabledState, () => {
+    shown.push(EqFunc.getRefIsEnabled());
+  });
+  phone.pace.echoes = 'after';
+  const off = EqFunc.mutateIsEnabled(false);
+  await wait(800);
+  await failureOf(Promise.all([off, EqFunc.mutateIsEnabled(true)]));
+  await wait(1000);
+  phone.pace.echoes = undefined;
+  stop();
+  expect(shown).toEqual([false, true]);
+  expect(phone.device('LUN7').state.eq.on).toBe(true);
 });
 
 test('a device from the factory is put on the bank and bands of the app', async () => {
