@@ -13,7 +13,7 @@ export async function pass(ms: number): Promise<void> {
 
 /** `fireEvent.press` would wait for the promise of a handler that in its turn waits for the clock. */
 export async function click(element: Element, ms = 1000): Promise<void> {
-  await fireEvent(element, 'click');
+  await fireEvent(element, 'click', {});
   await pass(ms);
 }
 

@@ -1,12 +1,37 @@
 /** The kit's pressables, which the rule of second taps can tell from what lies beside them. */
 import type { ComponentProps } from 'react';
-import { Pressable as KitPressable, TouchableOpacity as KitTouchableOpacity } from 'react-native';
+import {
+  type GestureResponderEvent,
+  Pressable as KitPressable,
+  TouchableOpacity as KitTouchableOpacity,
+} from 'react-native';
+import { readerPressed } from './readerPlace';
 import { useControlMark } from './taps/controlMark';
 
-export const Pressable = (props: ComponentProps<typeof KitPressable>) => (
-  <KitPressable id={useControlMark(props)} {...props} />
-);
+type OnPress = ((event: GestureResponderEvent) => void) | null | undefined;
+
+const telling = (onPress: OnPress) =>
+  onPress
+    ? (event: GestureResponderEvent) => {
+        readerPressed(event?.currentTarget);
+        onPress(event);
+      }
+    : undefined;
+
+export function Pressable(props: ComponentProps<typeof KitPressable>) {
+  const onPress = telling(props.onPress);
+  /** Otherwise VoiceOver touches the middle of the control, where another one may lie. */
+  const tap = (event?: GestureResponderEvent) => event && !props.disabled && onPress?.(event);
+  return (
+    <KitPressable
+      id={useControlMark(props)}
+      {...props}
+      onPress={onPress}
+      onAccessibilityTap={tap}
+    />
+  );
+}
 
 export const TouchableOpacity = (props: ComponentProps<typeof KitTouchableOpacity>) => (
-  <KitTouchableOpacity id={useControlMark(props)} {...props} />
+  <KitTouchableOpacity id={useControlMark(props)} {...props} onPress={telling(props.onPress)} />
 );

@@ -34,6 +34,16 @@ test('repeats while held', async () => {
 });
 
 test.each([
+  [false, ['press', 'out']],
+  [true, []],
+])('keys and screen readers press it without a touch; disabled: %s', async (disable, expected) => {
+  await render(button(disable));
+  await fireEvent(screen.getByRole('button'), 'click', {});
+  await fireEvent(screen.getByRole('button'), 'accessibilityTap', {});
+  expect(calls).toEqual([...expected, ...expected]);
+});
+
+test.each([
   ['disabled', (view: Awaited<ReturnType<typeof render>>) => view.rerender(button(true))],
   ['removed', (view: Awaited<ReturnType<typeof render>>) => view.unmount()],
 ])('stops when %s under the finger', async (_how, end) => {

@@ -6,6 +6,7 @@ import { onNativeDriver } from '../nativeDriver';
 import { Pressable } from '../pressables';
 import { lowShadow } from '../shadows';
 import { TouchArea } from '../TouchArea';
+import { untouched } from '../untouched';
 
 const REPEAT_MS = 120;
 
@@ -88,23 +89,20 @@ export function SpringButton({
       latest.current?.(count);
     }, REPEAT_MS);
   };
-  /** A screen reader activates without touching. */
-  const activate = () => {
+  const pressUntouched = untouched(() => {
     onPress?.();
     onPressOut?.();
-  };
+  });
 
   return (
     <Pressable
       role="button"
       aria-label={label}
       aria-disabled={disable}
-      accessibilityActions={[{ name: 'activate' }]}
-      onAccessibilityAction={disable ? undefined : activate}
       disabled={disable}
       android_disableSound
       // Without one, a browser drops a click that ends before the press has begun to count.
-      onPress={() => {}}
+      onPress={pressUntouched}
       onPressIn={press}
       onPressOut={release}
       onLongPress={hold}

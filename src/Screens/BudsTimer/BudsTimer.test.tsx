@@ -137,7 +137,9 @@ describe('the rules', () => {
     await tap('Delete: $& 1');
     expect(alertTexts()).toEqual(['Cannot be deleted while timer is running.']);
     await answer('OK');
-    await tap('Delete: $& 0');
+    // As VoiceOver does: over the middle of the button lies the timer's switch.
+    const remove = screen.getByRole('button', { name: 'Delete: $& 0' });
+    await after(() => fireEvent(remove, 'accessibilityTap', {}));
     expect(alertTexts()).toEqual(['Do you want to delete [$& 0]?']);
     await answer('Delete');
     await after(() => phone.back());

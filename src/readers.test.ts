@@ -1,0 +1,3 @@
+import { testReaders } from '../simulator/suites/bothPhones/testReaders';
+
+testReaders('ORB6', 'LUN7');
