@@ -4,20 +4,18 @@ import { getCurrentScreenName } from '../Utils/navigation';
 
 let last: { control: HostInstance; screen: string } | undefined;
 
-export function readerPressed(control: unknown): void {
-  last = { control: control as HostInstance, screen: getCurrentScreenName() };
+export function readerPressed(control: HostInstance | number | null | undefined): void {
+  if (typeof control === 'object' && control) last = { control, screen: getCurrentScreenName() };
 }
 
-export function moveReader(view: HostInstance | null | undefined): void {
-  if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
-}
+/** Does nothing for a view that has gone. */
+export const moveReader = (view: HostInstance): void =>
+  AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
 
-/** Answers a function that brings the reader back, unless its control or its screen has gone. */
+/** Answers a function that brings the reader back, unless another screen has come. */
 export function rememberReader(): () => void {
   const before = last;
   return () => {
-    if (before?.screen === getCurrentScreenName() && before.control.isConnected) {
-      moveReader(before.control);
-    }
+    if (before?.screen === getCurrentScreenName()) moveReader(before.control);
   };
 }

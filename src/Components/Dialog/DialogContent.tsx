@@ -1,6 +1,7 @@
 /** What dialogs are made of. Black on the white card, in every theme. */
-import { type ReactElement, useContext } from 'react';
+import { type ReactElement, useContext, useEffect, useRef } from 'react';
 import {
+  type HostInstance,
   Image,
   type ImageSourcePropType,
   type ImageStyle,
@@ -17,13 +18,24 @@ import { isImageSourcePropType } from '../../Utils/Converters';
 import { LongText } from '../LongText';
 import { Text } from '../Text';
 import { useAppSize } from '../useAppSize';
-import { DialogTitleId } from './DialogView';
+import { DialogNews, DialogTitleId } from './DialogView';
 
 export const DialogContent = ({ children, ...props }: Omit<ViewProps, 'style'>) => (
   <View {...props} style={styles.column}>
     {children}
   </View>
 );
+
+/** For a text that tells what the dialog is about. */
+function useNews(text: string | undefined) {
+  const tell = useContext(DialogNews);
+  const ref = useRef<HostInstance>(null);
+  useEffect(() => {
+    if (text && ref.current) tell(ref.current);
+  }, [tell, text]);
+  // Android's reader only goes to what is accessible by itself.
+  return { ref, accessible: true };
+}
 
 interface TitleProps {
   title: string;
@@ -34,6 +46,7 @@ interface TitleProps {
 export const DialogTitle = ({ title, textStyle, testId = '' }: TitleProps) => (
   <View style={styles.block} testID={testId}>
     <Text
+      {...useNews(title)}
       id={useContext(DialogTitleId)}
       role="heading"
       style={[styles.text, styles.title, textStyle]}
@@ -53,10 +66,11 @@ interface MessageProps {
 
 export function DialogMessage({ message, textStyle, marginBottom, namesDialog }: MessageProps) {
   const titleId = useContext(DialogTitleId);
+  const news = useNews(message);
   if (!message) return null;
   return (
     <View style={[styles.block, !!marginBottom && { marginBottom }]}>
-      <Text id={namesDialog ? titleId : undefined} style={[styles.text, textStyle]}>
+      <Text {...news} id={namesDialog ? titleId : undefined} style={[styles.text, textStyle]}>
         {message}
       </Text>
     </View>

@@ -2,6 +2,7 @@ import { Component, type ComponentRef, createContext, createRef, type ReactNode 
 import {
   Animated,
   Easing,
+  type HostInstance,
   ScrollView,
   type StyleProp,
   StyleSheet,
@@ -20,6 +21,9 @@ import { rememberKeyboard, takeKeyboard } from './dialogKeyboard';
 
 /** The id that the title inside takes: screen readers announce the dialog by it. */
 export const DialogTitleId = createContext<string | undefined>(undefined);
+
+/** For a text that is new in the dialog: screen readers begin there. */
+export const DialogNews = createContext((_text: HostInstance): void => {});
 
 /** For a content that changes by itself: a dialog on its way out keeps what it showed. */
 export const DialogLeaves = createContext((): boolean => false);
@@ -61,6 +65,7 @@ export class DialogView extends Component<Props, State> {
   private readonly progress = new Animated.Value(0);
   private readonly container = createRef<ComponentRef<typeof View>>();
   private giveKeyboardBack: (() => void) | undefined;
+  private news: HostInstance | undefined;
   private readonly titleId = `dialog-title-${++dialogs}`;
 
   /** A dialog on its way out keeps what it showed, whatever its owner puts there for the next one. */
@@ -96,7 +101,7 @@ export class DialogView extends Component<Props, State> {
         await this.move(1, OPENING_MS);
       }
       this.waitingToOpen -= 1;
-      takeKeyboard(this.container.current);
+      this.takeKeyboard();
       this.props.onShown?.();
       onShown?.();
     });
@@ -123,6 +128,17 @@ export class DialogView extends Component<Props, State> {
       onDismissed?.();
     });
   };
+
+  private readonly onNews = (text: HostInstance): void => {
+    this.news ??= text;
+    // Once it is open, and all that is new has been drawn.
+    this.inTurn(async () => this.takeKeyboard());
+  };
+
+  private takeKeyboard(): void {
+    takeKeyboard(this.container.current, this.news);
+    this.news = undefined;
+  }
 
   private inTurn(step: () => Promise<void>): void {
     this.lastStep = this.lastStep.then(step).catch(logDebugError);
@@ -180,7 +196,9 @@ export class DialogView extends Component<Props, State> {
             keyboardShouldPersistTaps="handled"
           >
             <DialogLeaves value={this.leaves}>
-              <DialogTitleId value={this.titleId}>{content}</DialogTitleId>
+              <DialogNews value={this.onNews}>
+                <DialogTitleId value={this.titleId}>{content}</DialogTitleId>
+              </DialogNews>
             </DialogLeaves>
           </ScrollView>
         </Animated.View>

@@ -11,7 +11,7 @@ export function rememberKeyboard(): () => void {
 }
 
 /** To the first control of the dialog, where screen readers begin to read it. */
-export function takeKeyboard(dialog: ComponentRef<typeof View> | null): void {
+export function takeKeyboard(dialog: ComponentRef<typeof View> | null, _news?: unknown): void {
   // In a browser, a view is an element of the page.
   const element = dialog as unknown as HTMLElement | null;
   if (element?.contains(document.activeElement)) return;

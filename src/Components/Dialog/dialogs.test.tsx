@@ -1,9 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Keyboard } from 'react-native';
+import { AccessibilityInfo, Keyboard } from 'react-native';
 import { wait } from '../../../simulator/testing/phone';
 import { AppScreen } from '../../Logics/Alerts/Alerts';
 import type { ModalDialogHost } from '../../Logics/Alerts/ModalDialogHost';
 import { isBackButtonDisabled } from '../../Navigation/backLock';
+import { Pressable } from '../pressables';
 import { Text } from '../Text';
 import { AppDialogs } from './AppDialogs';
 import { StyledDialog } from './StyledDialog';
@@ -80,6 +81,29 @@ test('the keyboard goes before a dialog comes, and may stay for the next page of
   await start(() => showMessageDialog(id, { ...question, title: 'Name' }));
   expect(dismiss).toHaveBeenCalledTimes(1);
   await release(id);
+});
+
+test('a screen reader goes to what is new in a dialog, and back to the control that opened it', async () => {
+  const { sendAccessibilityEvent } = AccessibilityInfo;
+  const readerIsAt = () => {
+    const [view, event] = jest.mocked(sendAccessibilityEvent).mock.lastCall ?? [];
+    return event === 'focus' ? (view as { props?: { children?: unknown } }).props?.children : event;
+  };
+  await screen.rerender(
+    <>
+      <Pressable testID="opener" onPress={() => {}} />
+      <AppDialogs />
+    </>,
+  );
+  const opener = { props: { children: 'the opener' } };
+  await fireEvent(screen.getByTestId('opener'), 'click', { currentTarget: opener, target: opener });
+  const { id } = await ask();
+  expect(readerIsAt()).toBe('Update');
+  await start(() => showMessageDialog(id, { ...question, title: 'Restart' }));
+  await pass(300);
+  expect(readerIsAt()).toBe('Restart');
+  await release(id);
+  expect(readerIsAt()).toBe('the opener');
 });
 
 test('flows take turns, a second apart', async () => {
