@@ -17,7 +17,7 @@ const isSwitch = ({ type }: View) => /Switch$/.test(type);
 const labelOf = (view: View): string | undefined =>
   view.props.accessibilityLabel || (isField(view) && view.props['aria-label']);
 
-export function spokenName(view: View | string): string {
+function spokenName(view: View | string): string {
   if (typeof view === 'string') return view;
   if (isHidden(view)) return '';
   return labelOf(view) || view.children.map(spokenName).join(' ').trim();
