@@ -1,4 +1,4 @@
-import { drawDevice } from '../devices/draw.ts';
+import { drawDevice, firstColour } from '../devices/draw.ts';
 import type { Side } from '../devices/earbuds.ts';
 import type { Lit } from '../devices/palette.ts';
 import { type Drawing, square } from '../drawing.ts';
@@ -7,8 +7,14 @@ import { bodyOn, type Theme, themes } from './themes.ts';
 /** Shown at up to 170 points; smooth surfaces stay sharp at a little less. */
 const SIZE = 144;
 
+/** Only black devices need another colour to stand out from a dark ground. */
+const coatOf = (model: string, theme: Theme) => {
+  const own = firstColour(model);
+  return own.startsWith('BK') ? bodyOn[theme] : own;
+};
+
 const oneBud = (model: string, side: Side, theme: Theme, lit: Lit) => () =>
-  square(SIZE, drawDevice(model, bodyOn[theme], side, lit).svg);
+  square(SIZE, drawDevice(model, coatOf(model, theme), side, lit).svg);
 
 const sides: readonly [Side, string][] = [
   ['L', 'lch'],
@@ -49,7 +55,10 @@ const onRim = (model: string) =>
   ['multi', 'plusminus'].flatMap((key) =>
     themes.map((theme): [string, () => Drawing] => [
       `${model.toLowerCase()}_guide_${key}_${theme}`,
-      () => square(SIZE, drawDevice(`NKP-${model}`, bodyOn[theme], 'key', { [key]: 'yellow' }).svg),
+      () => {
+        const coat = coatOf(`NKP-${model}`, theme);
+        return square(SIZE, drawDevice(`NKP-${model}`, coat, 'key', { [key]: 'yellow' }).svg);
+      },
     ]),
   );
 
