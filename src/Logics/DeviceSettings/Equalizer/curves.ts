@@ -22,10 +22,15 @@ function haveSame(list: Bands, a: EqParameter, b: EqParameter): boolean {
 
 const asTold = (param: EqParameter) => getConnectedDevice()?.transport.eqAsTold?.(param) ?? param;
 
+/** Replies whose exact values nobody knows. Two exact curves differ, though the device rounds both alike. */
+const replies = new WeakSet<EqParameter>();
+
+const isReplyTo = (reply: EqParameter, exact: EqParameter) =>
+  replies.has(reply) && haveSame('q', asTold(exact), reply);
+
 /** Frequencies and widths, without the gains. */
 export const haveSameBands = (a: EqParameter, b: EqParameter): boolean =>
-  haveSame('freq', a, b) &&
-  (haveSame('q', a, b) || haveSame('q', asTold(a), b) || haveSame('q', a, asTold(b)));
+  haveSame('freq', a, b) && (haveSame('q', a, b) || isReplyTo(a, b) || isReplyTo(b, a));
 
 /** Whether two curves are the same to the connected device. */
 export const isSameCurve = (a: EqParameter, b: EqParameter): boolean =>
@@ -49,6 +54,7 @@ export const latestHeldCurve = (): EqParameter | undefined => held[0];
 
 /** A reply, with the values that the app knows to be behind it. */
 export function exactCurve(told: EqParameter): EqParameter {
+  replies.add(told);
   const known = held.find((param) => isSameCurve(param, told));
   return known ? { ...known, globalGain: told.globalGain } : told;
 }

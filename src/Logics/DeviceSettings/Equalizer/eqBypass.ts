@@ -15,6 +15,7 @@ import { getDeviceAppSetting, saveDeviceAppSetting } from '../../ConnectedDevice
 import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { setAsTold, tentatively } from '../deviceCells';
 import { changeSetting, readSetting } from '../settingAccess';
+import { noteHeldCurve } from './curves';
 import { EqIsBypassedState } from './EqState';
 import { isEqV2 } from './EqUtils';
 import { getRefCurrentBank, getRefCurrentParam, noLouderThanEdited, storeParams } from './eqCells';
@@ -110,6 +111,7 @@ export async function queryCurve(device: NkDevice, bank: number): Promise<void> 
     return queryParams(device, bank);
   }
   if (!isBypassed()) {
+    noteHeldCurve(remembered.parameters);
     storeParams(bank, remembered.parameters);
     // The last edit before the bypass may never have been kept.
     isSaveOwed = true;
