@@ -40,6 +40,8 @@ export function noLouderThanEdited(param: EqParameter): EqParameter {
     : param;
 }
 
+let lastDeviceId: string | undefined;
+
 /** Also for a model without an equalizer: some screens ask whether one is on, whatever the model. */
 export function resetCells(device: NkDevice): void {
   resetCell(EqIsEnabledState);
@@ -48,7 +50,9 @@ export function resetCells(device: NkDevice): void {
   resetCell(EqNicknamesState);
   resetCell(EqIsBypassedState);
   resetCell(EqAppParameterIdState);
-  store.set(EqSelectedEntityState, null);
+  // A lost link can cut off an edit, which goes on belonging to the entry that was selected.
+  if (device.deviceId !== lastDeviceId) store.set(EqSelectedEntityState, null);
+  lastDeviceId = device.deviceId;
   forgetHeldCurves();
   const saved = getDeviceAppSetting('savedEq');
   if (saved && isEqParameter(saved)) noteHeldCurve(saved);

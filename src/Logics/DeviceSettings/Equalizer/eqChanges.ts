@@ -134,6 +134,7 @@ export const mutateAppParameterId = (id: number) =>
 
 export async function resetParamsToOriginal(): Promise<void> {
   if (!isEqV2(getConnectedDevice())) return;
+  updateSelectedEq(null);
   await changeParams(defaultParam());
   await mutateNickname(defaultName());
   await saveParams();

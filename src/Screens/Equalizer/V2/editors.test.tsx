@@ -205,6 +205,35 @@ test('an edit that nobody has named outlives the connection too', async () => {
   screen.getByText('0.67');
 });
 
+test('an edit that a lost link has cut off is saved under the name of its setting', async () => {
+  await openAnew('ORB6');
+  await press('Edit');
+  await dragKnob('1kHz', 1);
+  await saveAs('Mine');
+  await press('Edit');
+  await dragKnob('1kHz', 4);
+  await screen.unmount();
+
+  await openEqualizer('ORB6');
+  await saveAs('Mine');
+  expect(alertMessages()).toEqual(['Would you like to replace Mine?']);
+  await answer('Replace');
+  expect(storedEntries('GEQ').slice(5)).toMatchObject([
+    { name: 'Mine', param: { gains: [0, 0, 2.5, 0, 0] } },
+  ]);
+});
+
+test('a step between two widths that the device rounds alike is an edit', async () => {
+  await openParametric();
+  await dragHandle(1, [0, -37]);
+  for (const _step of [0.67, 0.56, 0.47]) await press('Q −');
+  await saveAs('Mine');
+  await press('Edit');
+  await press('Q −');
+  screen.getByText('0.40');
+  expect(control('button', 'Save')).toBeEnabled();
+});
+
 test('a held button repeats from the newest value, faster after a while, as one step to undo', async () => {
   const device = await openParametric();
   await dragHandle(3, [0, -11], [0, 0]);
