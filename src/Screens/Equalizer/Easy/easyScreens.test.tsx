@@ -64,11 +64,13 @@ describe('a CUB2 on which nothing was chosen yet', () => {
 
   test('gets its first preset from the switch of the card', async () => {
     const { device } = await openScreen('DeviceHome', 'CUB2', { eq });
+    expect(screen.queryByText('Bass Boost')).toBeNull();
     await after(
       () => fireEvent(screen.getByTestId(testId.equalizerSettingCardOnOff), 'valueChange', true),
       3000,
     );
     expect(device.state.eq).toMatchObject({ on: true, parameterId: 0x0100 });
+    expect(screen.getAllByText('Bass Boost')).not.toHaveLength(0);
   });
 });
 

@@ -3,7 +3,10 @@ import { logDeviceEvent } from '../../../../Logics/Analytics/logAnalyticsEvent';
 import { useLoadingOverlayWhile } from '../../../Base/useLoadingOverlay';
 import { PresetPicture } from '../../../Equalizer/Easy/PresetPicture';
 import { useEasyEq } from '../../../Equalizer/hooks/useEasyEq';
+import { GainBars } from '../../../Equalizer/parts/EqThumbnail';
 import { EqualizerSettingCardBase } from './EqualizerSettingCardBase';
+
+const FLAT = [0, 0, 0, 0, 0];
 
 const report = (method: string, preset: string, isEnabled: boolean) =>
   logDeviceEvent('SetEasyEqOnHome', { preset, isEnabled, method });
@@ -12,10 +15,13 @@ export function EasyEqSettingCard() {
   const eq = useEasyEq();
   useLoadingOverlayWhile(eq.isLoading);
 
+  // A new device may play its original sound, which is none of the presets.
+  const isChosen = eq.presetList.some(({ presetId }) => presetId === eq.currentPresetId);
+  const preset = eq.currentPresetData;
+
   async function toggle(on: boolean): Promise<void> {
     await (on ? eq.enable() : eq.disable());
-    const current = eq.presetList.find(({ presetId }) => presetId === eq.currentPresetId);
-    report('toggle', current?.name ?? messages.OP_18, on);
+    report('toggle', isChosen ? preset.name : messages.OP_18, on);
   }
 
   const step = (by: 1 | -1) => async () => {
@@ -27,8 +33,8 @@ export function EasyEqSettingCard() {
     <EqualizerSettingCardBase
       isEnabled={eq.isEnabled}
       onPressOnOff={toggle}
-      presetIcon={<PresetPicture preset={eq.currentPresetData} />}
-      presetTitle={eq.currentPresetData.name}
+      presetIcon={isChosen ? <PresetPicture preset={preset} /> : <GainBars gains={FLAT} />}
+      presetTitle={isChosen ? preset.name : messages.ORIGINAL_EQ}
       onPressPrev={step(-1)}
       onPressNext={step(1)}
     />
