@@ -92,6 +92,20 @@ test('a bud far from the other one keeps its own place, and its name is taken as
   buds.change({ name: 'NKP-LUN7' });
 });
 
+test('put away and taken out again, that bud has the place of the other one', async () => {
+  const buds = await connectWithAlert('LUN7');
+  await signalFor(25, { secondary: -90 });
+  buds.change({ buds: { secondary: false } });
+  await wait(5000);
+  buds.change({ buds: { secondary: true } });
+  // Between the two limits, where the monitor comes to no verdict.
+  await signalFor(60, { secondary: -70 });
+  goTo(2);
+  phone.unlink('LUN7');
+  await wait(2000);
+  expect(placesOf(buds)).toEqual([2, 2]);
+});
+
 // The model's lower limit is -74.
 test.each([
   { rssi: -77, correction: 0, screenOn: true, shown: [FAR] },

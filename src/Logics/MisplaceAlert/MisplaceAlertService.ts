@@ -10,7 +10,7 @@ import { QUELLIN_APP_UUID } from '../BackgroundConnection/backgroundBle';
 import type { NkDevice } from '../ConnectedDevice/NkDevice';
 import { checkActiveDebugSettings } from '../DeveloperSettings/DebugFlags';
 import { BudsInfoFunc } from '../DeviceSettings/BudsInfo/BudsInfoFunc';
-import type { MisplacedState } from '../ProductLocator/ProductLocatorFunc';
+import { type MisplacedState, ProductLocatorFunc } from '../ProductLocator/ProductLocatorFunc';
 import { BleRssiAndroid } from './BleRssiAndroid';
 import {
   cancelBleConnection,
@@ -65,6 +65,11 @@ const sample = (rssi: number) => ({ rssi, timestamp: phone().timers.now() });
 export const usesIosBleLink = ({ modelInfo }: NkDevice) =>
   isIOS() && modelInfo.protocolType === ProtocolType.AIROHA;
 
+const getLowRssiStatus = (): MisplacedState => ({
+  primary: !!current?.primary.verdict,
+  secondary: !!current?.secondary,
+});
+
 // The primary bud: its link to the phone
 
 async function restartScan(run: Run, isScreenOn: boolean): Promise<void> {
@@ -117,6 +122,8 @@ async function watchSecondary(run: Run): Promise<void> {
   if (!BudsInfoFunc.getRefIsSecondaryConnected()) {
     run.secondaryReadings = NO_READINGS;
     run.secondary = null;
+    // The locator would go on keeping the place where the bud was apart, also when it is back.
+    ProductLocatorFunc.notifyMisplacedState(getLowRssiStatus());
     return;
   }
   const { transport } = run.device;
@@ -196,10 +203,7 @@ export const MisplaceAlertService = {
   startService,
   stopService,
   isRunningService: () => current !== null,
-  getLowRssiStatus: (): MisplacedState => ({
-    primary: !!current?.primary.verdict,
-    secondary: !!current?.secondary,
-  }),
+  getLowRssiStatus,
   getSemiLowRssiStatus: () => current?.primary.isSemiLow ?? false,
   needsIosBleConnection: () => current !== null && usesIosBleLink(current.device),
 };
