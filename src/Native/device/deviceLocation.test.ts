@@ -28,6 +28,8 @@ const fix = (latitude: number, ageMs: number) => ({
 test.each([
   { ageMs: 9000, expected: { latitude: 35, longitude: 139, accuracy: 12 } },
   { ageMs: 11_000, expected: null },
+  // Nine minutes old, on a phone ten minutes slow.
+  { ageMs: -60_000, expected: null },
 ])('the last position, $ageMs ms old', async ({ ageMs, expected }) => {
   mockFixes.last = fix(35, ageMs);
   expect(await deviceGeolocation.getLastKnownPosition(10_000)).toEqual(expected);

@@ -34,7 +34,9 @@ async function newFix(): Promise<Fix | null> {
 export const deviceGeolocation: Geolocation = {
   async getLastKnownPosition(maxAgeMs) {
     const last = await lastKnown();
-    return last && Date.now() - last.timestamp <= maxAgeMs ? last.coordinates : null;
+    // A position from the future has no known age: the phone's clock is slow.
+    const isPresent = last && Math.abs(Date.now() - last.timestamp) <= maxAgeMs;
+    return isPresent ? last.coordinates : null;
   },
   async getCurrentPosition() {
     const last = await lastKnown();

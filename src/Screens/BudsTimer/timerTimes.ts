@@ -1,6 +1,7 @@
 /** Times are whole seconds unless their name says otherwise. */
 import { phone } from '../../Native/phone';
 import { to02dString } from '../../Utils/Converters';
+import { localTime } from '../../Utils/localTime';
 
 export const time2Hour = (time: number) => Math.floor(time / 3600);
 export const time2Minute = (time: number) => Math.floor(time / 60) % 60;
@@ -22,6 +23,6 @@ export const remainTimerCircleString = (time: number) =>
 
 /** The time of day, such as "7:05". */
 export function displayEndTime(time: number): string {
-  const end = createEndTime(time);
-  return `${end.getHours()}:${to02dString(end.getMinutes())}`;
+  const { hour, minute } = localTime(createEndTime(time));
+  return `${hour}:${to02dString(minute)}`;
 }

@@ -51,6 +51,9 @@ describe('the map', () => {
     expect(shown.opened.at(-1)).toBe(
       'https://www.google.com/maps/dir/?api=1&destination=51.47,-0.0000005',
     );
+    await after(() => phone.background(), DAY_MS);
+    await after(() => phone.foreground());
+    screen.getByText(/\(4 Days Ago\)/);
   });
 
   test.each([

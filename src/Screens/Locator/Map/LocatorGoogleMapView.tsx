@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useReducer } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FittingText } from '../../../Components/FittingText';
@@ -6,6 +6,7 @@ import { PinIconSvg } from '../../../Icons';
 import { messages } from '../../../Localization/messages';
 import { isEqualLocation, isValidCoordinate } from '../../../Logics/ProductLocator/LocatorPosition';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
+import { useAppState } from '../../Base/useAppState';
 import { CurrentLocationButton, LocatorSpringButton, RouteButton } from './buttons';
 import { FULL_HEIGHT, LocatorHalfModal } from './LocatorHalfModal';
 import { LocatorMap } from './LocatorMap';
@@ -23,6 +24,9 @@ const Group = (props: { title: string; flex?: number; children: ReactNode }) => 
 );
 
 function LastConnection({ timestamp }: { timestamp: number }) {
+  // Over night, "Today" becomes "Yesterday".
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  useAppState({ onAppForeground: redraw });
   if (!timestamp) return null;
   const { day, time } = lastConnection(timestamp);
   return (

@@ -3,11 +3,9 @@ import { calculateDifferenceDays } from './lastConnection';
 
 /** A phone in Berlin, whatever zone the test runs in; its clocks go forward on 29 March 2026. */
 function liveInBerlin(): void {
-  const calendar = new Intl.DateTimeFormat('en-CA', { timeZone: 'Europe/Berlin' });
-  (['getFullYear', 'getMonth', 'getDate'] as const).forEach((getter, field) => {
-    jest.spyOn(Date.prototype, getter).mockImplementation(function (this: Date) {
-      return Number(calendar.format(this).split('-')[field]) - Number(getter === 'getMonth');
-    });
+  const calendar = new Intl.DateTimeFormat('en-US', { timeZone: 'Europe/Berlin' });
+  jest.spyOn(Date.prototype, 'toLocaleString').mockImplementation(function (this: Date) {
+    return calendar.format(this);
   });
 }
 

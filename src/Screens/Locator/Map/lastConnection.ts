@@ -1,11 +1,14 @@
 import { messages } from '../../../Localization/messages';
 import { phone } from '../../../Native/phone';
+import { localTime } from '../../../Utils/localTime';
 
 const DAY_MS = 86_400_000;
 
 /** By the calendar: a day on which the clocks change is an hour shorter or longer. */
-const dayNumber = (date: Date) =>
-  Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / DAY_MS;
+function dayNumber(date: Date): number {
+  const { year, month, day } = localTime(date);
+  return Date.UTC(year, month - 1, day) / DAY_MS;
+}
 
 export const calculateDifferenceDays = (date: Date): number =>
   dayNumber(new Date(phone().timers.now())) - dayNumber(date);
