@@ -146,6 +146,12 @@ describe('the rules', () => {
     expect(eventsNamed('SavedTimerListLength')).toEqual([{ device: 'NKP-LUN7', length: 9 }]);
   });
 
+  test('a timer that was stored damaged is left out', async () => {
+    await open('BudsTimer', { Tea: Number.NaN, Nap: 300 });
+    expect(screen.queryByText('Tea')).toBeNull();
+    screen.getByText('Nap');
+  });
+
   test.each([
     { swipe: -30, opensEditor: true },
     { swipe: -40, opensEditor: false },
@@ -168,6 +174,16 @@ describe('the countdown', () => {
     const timers = [{ ...egg, state: 'running' as const, endsAt: clock.now() + 200_000 }, EMPTY];
     await after(() => device.change({ timers }), 15_000);
     screen.getByRole('button', { name: /^Egg.*00 : 03 : 0\d$/ });
+  });
+
+  test.each([-600_000, 600_000])('goes on when the clock is set by %i ms', async (ms) => {
+    await open('BudsTimer', { Tea: 300 });
+    await flip('Tea', 10_000);
+    const { now } = phone.port.timers;
+    const set = jest.spyOn(phone.port.timers, 'now').mockImplementation(() => now() + ms);
+    await pass(20_000);
+    set.mockRestore();
+    screen.getByText(/^00 : 04 : (29|30|31)$/);
   });
 
   test('goes on when the device does not answer the screen', async () => {

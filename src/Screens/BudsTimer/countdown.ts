@@ -19,24 +19,32 @@ export const enabledSlots = (): BudsTimerSlot[] =>
   BudsTimerFunc.getRefBudsTimer().filter(({ state }) => state.state === BudsTimerStateType.Enabled);
 
 /** What the device reports needs no correction, so the one that each tick adds is taken off. */
+const endTimeOf = ({ state }: BudsTimerSlot, now: number) =>
+  now + sec2Msec(state.remainingTime) - correctionMs();
+
 export function takeEndTimesFromSlots(endTimes: EndTimes): EndTimes {
   const now = phone().timers.now();
   endTimes.clear();
-  for (const { param, state } of enabledSlots()) {
-    endTimes.set(param.timerId, now + sec2Msec(state.remainingTime) - correctionMs());
-  }
+  for (const slot of enabledSlots()) endTimes.set(slot.param.timerId, endTimeOf(slot, now));
   return endTimes;
 }
 
 /** Writes a slot only when its whole seconds have changed. */
 export function updateRemainingTimes(endTimes: EndTimes): void {
   const now = phone().timers.now();
-  BudsTimerFunc.getRefBudsTimer().forEach(({ param, state }, index) => {
+  BudsTimerFunc.getRefBudsTimer().forEach((slot, index) => {
+    const { param, state } = slot;
     const endTime = endTimes.get(param.timerId);
     if (endTime === undefined || state.state === BudsTimerStateType.Disabled) return;
     // Adding 0 turns -0 into 0.
     const remaining = Math.round((endTime - now + correctionMs()) / 1000) + 0;
-    if (remaining < 0 || remaining > param.time || remaining === state.remainingTime) return;
+    if (remaining < 0 || remaining > param.time + 1) {
+      // The phone's clock was set: what shows is counted on.
+      endTimes.set(param.timerId, endTimeOf(slot, now));
+      return;
+    }
+    // The correction makes it a second more at first.
+    if (remaining > param.time || remaining === state.remainingTime) return;
     logDebug(`budsTimer: ${param.timerId} now: ${now} end: ${endTime} remaining: ${remaining}`);
     BudsTimerFunc.setDangerouslyRemainingTimeWithIndex(index, remaining);
     if (remaining === 0) endTimes.delete(param.timerId);

@@ -18,7 +18,15 @@ import { createEndTime, msec2Sec } from './timerTimes';
 
 const TICK_MS = 200;
 
-const storedTimers = (): BudsTimerParam[] => getDeviceAppList('budsTimerData') ?? [];
+/** A damaged one counts as absent. */
+const isTimer = ({ timerId, labelName, time, sound }: Partial<BudsTimerParam>) =>
+  typeof timerId === 'string' &&
+  typeof labelName === 'string' &&
+  Number.isFinite(time) &&
+  Number.isFinite(sound);
+
+const storedTimers = (): BudsTimerParam[] =>
+  (getDeviceAppList('budsTimerData') ?? []).filter(isTimer);
 const find = (list: BudsTimerParam[], id: string) => list.find(({ timerId }) => timerId === id);
 
 /** Its id is the present second, in the twelve digits that a device can keep. */
