@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { phone } from '../phone';
-import { useFollowBars } from './deviceWindow';
+import { useFollowBars, useStayAwake } from './deviceWindow';
 import { LoadingOverlay } from './LoadingOverlay';
 import { hasMakersModules, missingModules } from './modules/makersModules';
 
@@ -16,5 +16,6 @@ export function DeviceOverlay() {
   // Not earlier: Android shows no alert before the app has a screen.
   useEffect(tellMissingModules, []);
   useFollowBars();
+  useStayAwake();
   return <LoadingOverlay />;
 }

@@ -1,5 +1,6 @@
 import { render } from '@testing-library/react-native';
-import { deviceWindow, useFollowBars } from './deviceWindow';
+import { wait } from '../../../simulator/testing/phone';
+import { deviceWindow, useFollowBars, useStayAwake } from './deviceWindow';
 
 let mockInsets = { top: 32, bottom: 48 };
 jest.mock('react-native-safe-area-context', () => ({
@@ -8,8 +9,22 @@ jest.mock('react-native-safe-area-context', () => ({
   useSafeAreaInsets: () => mockInsets,
 }));
 
+/** As the library does on Android: only its first tag reaches a window. */
+const mockTags = new Set<string>();
+let mockLit = false;
+jest.mock('expo-keep-awake', () => ({
+  activateKeepAwakeAsync: async (tag: string) => {
+    if (mockTags.size === 0) mockLit = true;
+    mockTags.add(tag);
+  },
+  deactivateKeepAwake: async (tag: string) => {
+    if (mockTags.delete(tag) && mockTags.size === 0) mockLit = false;
+  },
+}));
+
 function Screen() {
   useFollowBars();
+  useStayAwake();
   return null;
 }
 
@@ -23,4 +38,19 @@ test('learns the bars from the first screen, and tells when they change', async 
     { status: 32, softMenu: 48 },
     { status: 32, softMenu: 24 },
   ]);
+});
+
+test('a new window stays lit for as long as the former one was to', async () => {
+  const openNewWindow = async () => {
+    mockLit = false;
+    await render(<Screen />);
+    await wait(10);
+    return mockLit;
+  };
+  deviceWindow.keepAwake(true);
+  await wait(10);
+  expect(await openNewWindow()).toBe(true);
+  deviceWindow.keepAwake(false);
+  await wait(10);
+  expect([mockLit, await openNewWindow()]).toEqual([false, false]);
 });

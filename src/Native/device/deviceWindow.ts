@@ -1,5 +1,5 @@
 import mitt from 'mitt';
-import { useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { Dimensions, StatusBar } from 'react-native';
 import { initialWindowMetrics, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { logDebugError } from '../../Utils/log';
@@ -7,6 +7,21 @@ import type { PhoneWindow } from '../facilities/Window';
 
 /** Development builds hold the library's own tag all the time. */
 const AWAKE_TAG = 'norvek';
+let isAwake = false;
+
+/** The library sets nothing for a tag that it knows, although Android's new windows know of none. */
+async function applyAwake(): Promise<void> {
+  const { activateKeepAwakeAsync, deactivateKeepAwake } = await import('expo-keep-awake');
+  await deactivateKeepAwake(AWAKE_TAG);
+  if (isAwake) await activateKeepAwakeAsync(AWAKE_TAG);
+}
+
+/** An update goes on when Android builds the app's screens anew. */
+export function useStayAwake(): void {
+  useEffect(() => {
+    if (isAwake) applyAwake().catch(logDebugError);
+  }, []);
+}
 
 const events = mitt<{ bars: undefined }>();
 let insets = initialWindowMetrics?.insets ?? { top: 0, bottom: 0 };
@@ -40,11 +55,8 @@ export const deviceWindow: PhoneWindow = {
   setStatusBar: (style) =>
     StatusBar.setBarStyle(style === 'light' ? 'light-content' : 'dark-content'),
   keepAwake(on) {
-    import('expo-keep-awake')
-      .then(({ activateKeepAwakeAsync, deactivateKeepAwake }) =>
-        on ? activateKeepAwakeAsync(AWAKE_TAG) : deactivateKeepAwake(AWAKE_TAG),
-      )
-      // Android refuses without a screen, which then needs no light.
-      .catch(logDebugError);
+    isAwake = on;
+    // Android refuses without a screen, and the next one asks for itself.
+    applyAwake().catch(logDebugError);
   },
 };
