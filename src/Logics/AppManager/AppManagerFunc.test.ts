@@ -27,7 +27,13 @@ async function newProcess(stored: Record<string, string>, services: Partial<AppS
     startConnectionManager: () => {},
     ...services,
   });
-  return { manager: AppManagerFunc, status: AppStatusFunc.getRefStatus, ...AppStatusFunc };
+  const { AppSetup }: typeof import('./AppSetup') = require('./AppSetup');
+  return {
+    manager: AppManagerFunc,
+    status: AppStatusFunc.getRefStatus,
+    loadSetup: () => Promise.all([AppSetup.load(), wait(10)]),
+    ...AppStatusFunc,
+  };
 }
 
 const done = {
@@ -106,13 +112,14 @@ test('in the test mode the tour stands in for the splash', async () => {
 test('Android keeps a device connected while the screens are away', async () => {
   const calls: string[] = [];
   let active = true;
-  const { manager, status } = await newProcess(done, {
+  const { manager, status, loadSetup } = await newProcess(done, {
     background: {
       isActive: () => active,
       onScreensReturned: () => calls.push('returned'),
       stopService: () => calls.push('stop'),
     },
   });
+  await loadSetup();
   manager.notifyAppMounted();
   expect(status()).toBe('ACTIVE');
   manager.notifyAppUnmounted();
@@ -125,12 +132,16 @@ test('Android keeps a device connected while the screens are away', async () => 
   expect(status()).toBe('LAUNCHING');
 });
 
-test('screens that return to a device which came without them are told to show it', async () => {
+test.each([
+  ['are told to show it', done, 'ACTIVE'],
+  ['first ask about newer terms', { ...done, EulaAgreedVersionKey: '29' }, 'SETUP'],
+])('screens that return to a device which came without them %s', async (_, stored, expected) => {
   let active = false;
   const nothing = () => {};
-  const { manager, setStatus, setOnAppStatusChanged } = await newProcess(done, {
+  const { manager, setStatus, setOnAppStatusChanged, loadSetup } = await newProcess(stored, {
     background: { isActive: () => active, onScreensReturned: nothing, stopService: nothing },
   });
+  await loadSetup();
   manager.notifyAppMounted();
   setStatus('ACTIVE');
   manager.notifyAppUnmounted();
@@ -138,5 +149,5 @@ test('screens that return to a device which came without them are told to show i
   const told: string[] = [];
   setOnAppStatusChanged((status) => told.push(status));
   manager.notifyAppMounted();
-  expect(told.at(-1)).toBe('ACTIVE');
+  expect(told.at(-1)).toBe(expected);
 });

@@ -94,7 +94,8 @@ export const AppManagerFunc = {
       // Still ACTIVE if the device came after the screens had gone, and only a change shows its screen.
       AppStatusFunc.setStatus(AppStatus.BACKGROUND_ONLY_ANDROID);
       services().background?.onScreensReturned();
-      AppStatusFunc.setStatus(AppStatus.ACTIVE);
+      // Whoever's earbuds start the app each time sees no launch, which would ask this.
+      AppStatusFunc.setStatus(navigateToSetupIfNeed() ? AppStatus.SETUP : AppStatus.ACTIVE);
     } else {
       AppStatusFunc.setStatus(AppStatus.LAUNCHING);
     }

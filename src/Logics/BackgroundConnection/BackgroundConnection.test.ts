@@ -10,6 +10,7 @@ import {
 import { settleIn } from '../../../simulator/testing/connection';
 import { callsOf, eventsNamed } from '../../../simulator/testing/observed';
 import { done } from '../../../simulator/testing/operations';
+import { passSetUp } from '../../../simulator/testing/passSetUp';
 import { phone, wait } from '../../../simulator/testing/phone';
 import { AppManagerFunc } from '../AppManager/AppManagerFunc';
 import { AppStatusFunc } from '../AppManager/AppStatusFunc';
@@ -30,6 +31,7 @@ test('a process without screens starts for a known device only, and only once', 
   });
   phone.storage.set('KnownDevices', JSON.stringify(known));
   phone.storage.set('ProductLocatorSettings', '{"isEnabled":true}');
+  passSetUp();
   allowLocator();
   goTo(1);
   phone.facilities.showKilled([]);
