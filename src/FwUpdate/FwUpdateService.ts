@@ -1,5 +1,6 @@
 /** Carries the connected device's update from the question whether there is one to the end of its run. */
 import { getDefaultStore } from 'jotai';
+import { AppManagerFunc } from '../Logics/AppManager/AppManagerFunc';
 import { getConnectedDevice } from '../Logics/ConnectedDevice/ConnectedDevice';
 import {
   getDeviceAppSetting,
@@ -190,6 +191,8 @@ async function confirmAndUpdate(run: Run, offer: Offer, dialogId: number): Promi
     setStatus(run, isUpdated ? IDLE : UPDATABLE);
   } finally {
     await resumeConnection();
+    // Without screens there is no home to stop the service, and a success may still have to be told.
+    if (!AppManagerFunc.isAppMounted()) stop();
   }
 }
 

@@ -1,8 +1,10 @@
 import { Component, type ReactElement } from 'react';
+import { AppScreen } from '../../Logics/Alerts/Alerts';
 import type { ModalDialogHost } from '../../Logics/Alerts/ModalDialogHost';
 import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { logDebug } from '../../Utils/log';
 import { DialogView } from './DialogView';
+import { UnseenDialog } from './UnseenDialog';
 
 const GAP_MS = 1000;
 
@@ -35,6 +37,20 @@ export class ModalDialogViewController extends Component<object, State> implemen
   private _dissmissResolver: (() => void) | undefined;
   private _dismissal: Promise<void> | undefined;
   private _onDismissCallback: (() => void) | undefined;
+  private _lastingId: number | undefined;
+  /** The state follows only with the next drawing. */
+  private _newestContent: ReactElement | undefined;
+
+  override componentDidMount(): void {
+    const { modalDialogView: unseen } = AppScreen;
+    if (!(unseen instanceof UnseenDialog)) return;
+    this._isActive = true;
+    this._currentDialogId = this._lastingId = unseen.id;
+    this._onDismissCallback = unseen.onDismiss;
+    this._newestContent = unseen.content;
+    this.setState({ currentContent: unseen.content });
+    if (unseen.isShown) this._dialog?.show();
+  }
 
   override componentDidUpdate(): void {
     const drawn = this._setViewResolver;
@@ -46,6 +62,23 @@ export class ModalDialogViewController extends Component<object, State> implemen
   override componentWillUnmount(): void {
     this._runDismissCallback();
     this.clear();
+  }
+
+  outliveScreens(id: number): void {
+    this._checkCurrent(id);
+    this._lastingId = id;
+  }
+
+  /** What is left of the host when the screens go. */
+  handOver(): ModalDialogHost | undefined {
+    const { _currentDialogId: id } = this;
+    if (id === undefined || id !== this._lastingId) return undefined;
+    const unseen = new UnseenDialog(id);
+    unseen.content = this._newestContent;
+    unseen.isShown = !this._dissmissResolver && this._dialog?.isShowing() === true;
+    unseen.onDismiss = this._onDismissCallback;
+    this._onDismissCallback = undefined;
+    return unseen;
   }
 
   canAcquireDialogId(): boolean {
@@ -70,6 +103,7 @@ export class ModalDialogViewController extends Component<object, State> implemen
     this._mountedDialog();
     if (this._setViewResolver) throw new Error('Invalid State');
     this._checkCurrent(id);
+    this._newestContent = content;
     if (content === this.state.currentContent) return;
     await new Promise<void>((drawn) => {
       this._setViewResolver = drawn;

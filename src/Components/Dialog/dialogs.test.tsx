@@ -171,6 +171,24 @@ test('screens that go take the waiting flows with them', async () => {
   expect(isBackButtonDisabled()).toBe(false);
 });
 
+test('a flow that goes on without screens shows its newest dialog on the next ones', async () => {
+  const { id } = await ask();
+  host().outliveScreens(id);
+  await screen.unmount();
+  const result = { title: 'Complete', button: [{ title: 'Close', type: 'positive' }] } as const;
+  const answer = await start(() => showMessageDialog(id, result));
+  await render(<AppDialogs />);
+  await pass(300);
+  expect([answer.value, host().canAcquireDialogId()]).toEqual([undefined, false]);
+  await fireEvent.press(screen.getByText('Close'));
+  expect(answer.value).toBe(0);
+
+  await screen.unmount();
+  await host().dismissAndRelease(id);
+  await render(<AppDialogs />);
+  expect([screen.queryByText('Complete'), host().canAcquireDialogId()]).toEqual([null, true]);
+});
+
 test('a dialog that closes shows what it showed, and takes no touch', async () => {
   const pressed: string[] = [];
   const dialog = (visible: boolean, title: string) => (

@@ -27,11 +27,13 @@ export class DialogPage {
   /** The host refuses a content while it draws another one, so they take turns, and the newest wins. */
   async draw(content: ReactElement): Promise<void> {
     if (openPage !== this) return;
-    const host = hostOf(this.dialogId);
+    const { dialogId } = this;
+    hostOf(dialogId);
     this.newest = content;
     const isDue = () => openPage === this && this.newest === content;
-    await inTurn(() => (isDue() ? host.setView(this.dialogId, content) : undefined));
-    if (isDue()) await host.show(this.dialogId);
+    // Android may have changed the screens, and the host with them, between any two steps.
+    await inTurn(() => (isDue() ? hostOf(dialogId).setView(dialogId, content) : undefined));
+    if (isDue()) await hostOf(dialogId).show(dialogId);
   }
 }
 

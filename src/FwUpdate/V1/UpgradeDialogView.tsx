@@ -1,6 +1,7 @@
-import { Component, type ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { FwUpdateSelectButton } from '../../Components/Buttons/FwUpdateSelectButton';
 import { DialogContent, DialogMessage, DialogTitle } from '../../Components/Dialog/DialogContent';
+import { DialogPage, hostOf } from '../../Components/Dialog/drawDialog';
 import { platformEula } from '../../Content/Legal/LegalTexts';
 import { language } from '../../Localization/messages';
 import { APP_TITLE } from '../../Utils/Constants';
@@ -9,6 +10,7 @@ import { logDebug } from '../../Utils/log';
 import { AgreeBox, SmallPrint } from '../dialogs/agreementDialogs';
 import { GoOnOrCancel, GuidePicture } from '../dialogs/dialogKit';
 import { FwUpdateProgressDialog } from '../dialogs/FwUpdateProgressDialog';
+import { unawaited } from '../run/commonSteps';
 import { v1Texts as texts } from './v1Messages';
 
 export type DialogContentType =
@@ -84,9 +86,9 @@ const notes: Record<NoteType, (state: State) => Note> = {
   }),
 };
 
-/** The one content of an older-style run, which its sequence switches from step to step. */
-export class UpgradeDialogView extends Component<object, State> {
-  override state: State = {
+/** The one dialog of an older-style run, which its sequence switches from step to step. */
+export class UpgradeDialogView {
+  private state: State = {
     contentType: 'UPDATE_NOTES',
     progress: 0,
     progressMessage: texts.MESSAGE_PREPARING,
@@ -96,34 +98,39 @@ export class UpgradeDialogView extends Component<object, State> {
     isAgreed: false,
   };
 
+  private readonly page: DialogPage;
   private pendingAnswer: ((answer: boolean) => void) | undefined;
   private isGone = false;
 
-  override componentDidMount(): void {
-    this.isGone = false;
-  }
-
-  /** Released from outside, the dialog answers as Cancel does. */
-  override componentWillUnmount(): void {
-    this.isGone = true;
-    this.pendingAnswer?.(false);
+  constructor(dialogId: number) {
+    this.page = new DialogPage(dialogId);
+    // Released from outside, the dialog answers as Cancel does.
+    hostOf(dialogId).setOnDismissCallback(dialogId, () => {
+      this.isGone = true;
+      this.pendingAnswer?.(false);
+    });
   }
 
   /** Whoever still waits for the content before gets true. */
   showWithResult(contentType: DialogContentType): Promise<boolean> {
     if (this.isGone) return Promise.resolve(false);
-    this.setState({ contentType });
+    this.change({ contentType });
     this.pendingAnswer?.(true);
     return new Promise((answer) => {
       this.pendingAnswer = answer;
     });
   }
 
-  setProgress = (progress: number) => this.setState({ progress });
-  setProgressMessage = (progressMessage: string) => this.setState({ progressMessage });
-  setProgressCancelable = (progressCancelable: boolean) => this.setState({ progressCancelable });
+  setProgress = (progress: number) => this.change({ progress });
+  setProgressMessage = (progressMessage: string) => this.change({ progressMessage });
+  setProgressCancelable = (progressCancelable: boolean) => this.change({ progressCancelable });
   setErrorMessage = (errorMessageType: ErrorMessageType, errorDetail = '') =>
-    this.setState({ errorMessageType, errorDetail });
+    this.change({ errorMessageType, errorDetail });
+
+  private change(change: Partial<State>): void {
+    this.state = { ...this.state, ...change };
+    if (!this.isGone) unawaited(this.page.draw(this.render()));
+  }
 
   private onButtonPress(answer: boolean): void {
     if (!this.pendingAnswer) logDebug('dialogButtonResolver is null');
@@ -133,7 +140,7 @@ export class UpgradeDialogView extends Component<object, State> {
 
   private renderTerms(isEula: boolean) {
     const { isAgreed } = this.state;
-    const toggle = () => this.setState({ isAgreed: !isAgreed });
+    const toggle = () => this.change({ isAgreed: !isAgreed });
     return (
       <DialogContent>
         <DialogTitle title={texts.MESSAGE_FW_UPDATE} />
@@ -167,7 +174,7 @@ export class UpgradeDialogView extends Component<object, State> {
     );
   }
 
-  override render() {
+  private render(): ReactElement {
     const { contentType, progress, progressMessage, progressCancelable } = this.state;
     if (contentType === 'UPDATE_NOTES' || contentType === 'UPDATE_EULA') {
       return this.renderTerms(contentType === 'UPDATE_EULA');

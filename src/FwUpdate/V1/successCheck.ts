@@ -2,6 +2,7 @@
 
 import { messages } from '../../Localization/messages';
 import { alertOf, tell } from '../../Logics/Alerts/askToChoose';
+import { AppManagerFunc } from '../../Logics/AppManager/AppManagerFunc';
 import type { NkDevice } from '../../Logics/ConnectedDevice/NkDevice';
 import { FirmwareVersionFunc } from '../../Logics/DeviceSettings/FirmwareVersion/FirmwareVersionFunc';
 import { logDebugError } from '../../Utils/log';
@@ -17,6 +18,8 @@ export const storeSuccessCheck = ({ deviceId }: NkDevice, version: string) =>
 export const removeSuccessCheck = () => removeDataFromKey(KEY).catch(logDebugError);
 
 export async function showSuccess(): Promise<void> {
+  // An update may end while Android has taken the screens, and is confirmed once there are new ones.
+  if (!AppManagerFunc.isAppMounted()) return;
   const { title, message } = alertOf(messages.ME_028);
   tell(title, message);
   await removeSuccessCheck();

@@ -1,3 +1,4 @@
+import { hostOf } from '../../Components/Dialog/drawDialog';
 import { getConnectedDevice } from '../../Logics/ConnectedDevice/ConnectedDevice';
 import type { NkDevice } from '../../Logics/ConnectedDevice/NkDevice';
 import { logDebugError } from '../../Utils/log';
@@ -35,11 +36,13 @@ export abstract class FwUpdateSequence<
 
   /** The same, where a failure gets the dialog that the sequence had no time for. */
   async run(): Promise<boolean> {
+    const { dialogId } = this.params;
     try {
+      hostOf(dialogId).outliveScreens(dialogId);
       return await this.start();
     } catch (error) {
       logDebugError(error);
-      await showUpdateErrorNoReboot(this.params.dialogId);
+      await showUpdateErrorNoReboot(dialogId);
       return false;
     }
   }

@@ -11,5 +11,7 @@ export interface ModalDialogHost {
   acquireAndShow(content: ReactElement): Promise<number>;
   dismissAndRelease(id: number): Promise<void>;
   isCurrent(id: number): boolean;
+  /** For a flow that goes on when Android takes the screens: the next ones show its dialog again. */
+  outliveScreens(id: number): void;
   clear(): void;
 }

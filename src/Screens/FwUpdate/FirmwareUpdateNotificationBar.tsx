@@ -26,7 +26,7 @@ import { useAppState } from '../Base/useAppState';
 import { useIsMounted } from '../Base/useIsMounted';
 import { barStyles, NotificationBar } from '../Home/NotificationBar';
 
-const { DOWNLOADABLE, DOWNLOADING, UPDATABLE } = FwUpdateServiceStatus;
+const { DOWNLOADABLE, DOWNLOADING, UPDATABLE, UPDATING } = FwUpdateServiceStatus;
 
 const BEFORE_CHECK_MS = 1000;
 const BEFORE_DEMONSTRATION_MS = 3000;
@@ -58,7 +58,13 @@ function useFwUpdateService(): void {
   }, [isMounted]);
   useFocusEffect(check);
   useAppState({ onAppForeground: check });
-  useEffect(() => () => FwUpdateService.stop(), []);
+  useEffect(
+    () => () => {
+      // Android builds the screens anew during a transfer too, and the next home finds it at work.
+      if (FwUpdateServiceStatusFunc.getRef() !== UPDATING) FwUpdateService.stop();
+    },
+    [],
+  );
 }
 
 /** Tells of a failed download, which the bar would just offer again. A check that fails was nobody's wish. */

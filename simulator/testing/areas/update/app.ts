@@ -1,6 +1,7 @@
 /** The whole app on the home of a device for which the service has newer firmware. */
 import { fireEvent, screen } from '@testing-library/react-native';
 import { testId } from '../../../../src/Components/testId';
+import { FwUpdateService } from '../../../../src/FwUpdate/FwUpdateService';
 import { getConnectedDevice } from '../../../../src/Logics/ConnectedDevice/ConnectedDevice';
 import { getCurrentScreenName } from '../../../../src/Utils/navigation';
 import type { DeviceRecord, Patch } from '../../../devices/DeviceRecord';
@@ -31,6 +32,8 @@ export async function untilConnected(route = 'DeviceHome'): Promise<void> {
 export async function openApp(code: string, patch: Patch<DeviceRecord> = {}, route?: string) {
   phone.foreground();
   await launchApp();
+  // A transfer that the case before has left under way.
+  await after(FwUpdateService.stop);
   for (const linked of phone.state.links) await after(() => phone.unlink(linked), 30_000);
   forgetUpdates();
   const device = outdated(code, patch);

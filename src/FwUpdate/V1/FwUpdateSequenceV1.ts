@@ -1,5 +1,3 @@
-import { createRef } from 'react';
-import { drawDialog } from '../../Components/Dialog/drawDialog';
 import { ConnectionManagerFunc } from '../../Logics/ConnectionManager/ConnectionManagerFunc';
 import { logDebug, logDebugError } from '../../Utils/log';
 import { releaseDialog } from '../dialogs/dialogKit';
@@ -17,10 +15,8 @@ export class FwUpdateSequenceV1 extends FwUpdateSequence {
     const { device, dialogId, filePath } = this.params;
     try {
       if (!filePath || (await ConnectionManagerFunc.isDisconnected())) return false;
-      const view = createRef<UpgradeDialogView>();
-      await drawDialog(dialogId, <UpgradeDialogView ref={view} />);
-      if (!view.current || this.isStopped) return false;
-      this.loop = new UpgradeLoop(this.params, view.current);
+      if (this.isStopped) return false;
+      this.loop = new UpgradeLoop(this.params, new UpgradeDialogView(dialogId));
       const isUpdated = await this.loop.run(() => this.checkTransfer(device, filePath));
       if (isUpdated) logDebug('update completed!!!');
       return isUpdated;
