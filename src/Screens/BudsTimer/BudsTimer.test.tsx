@@ -69,6 +69,10 @@ test.each(['LUN7', 'ORB6', 'CUB2'])('%s: a timer from its making to its alarm', 
   await fireEvent.changeText(screen.getByDisplayValue('Timer'), 'Tea $&');
   await tap('Save');
   await tap(/^Alarm Type/);
+  await choose('Sound 1');
+  await after(() => phone.background());
+  expect(device.state.timerPreview).toBeNull();
+  await after(() => phone.foreground());
   await choose('Sound 2');
   expect(device.state.timerPreview).toBe(1);
   await tap('Close');

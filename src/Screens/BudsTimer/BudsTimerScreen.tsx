@@ -19,6 +19,7 @@ import { logDebugError } from '../../Utils/log';
 import { goBackSafe, useNavigation } from '../../Utils/navigation';
 import { useRunningTimerIds } from '../accessors/useBudsTimer';
 import { Page } from '../Base/Page';
+import { useAppState } from '../Base/useAppState';
 import { useHeaderBack } from '../Base/useHeaderBack';
 import { useScreenBase } from '../Base/useScreenBase';
 import { AlarmSoundDialog } from './AlarmSoundDialog';
@@ -84,6 +85,7 @@ export function BudsTimerScreen() {
 
   useScreenBase({ backButtonOption: { action: 'CUSTOM', customActionFunc: back } });
   useHeaderBack(back);
+  useAppState({ onAppBackground: () => isChoosingSound && stopPreview() });
   useLayoutEffect(() =>
     navigation.setOptions({
       headerRight: () => (
