@@ -66,10 +66,11 @@ export function createPlayer(phone: PhoneCore) {
     }, ms);
   }
 
-  /** The device's keys pause and resume the player, and other music ends it. */
+  /** The device's keys pause and resume the player; other music ends it, and so does the loss of the device. */
   function followDevice(): void {
-    if (!listener || !state.file || !phone.isLinked(listener.code)) return;
-    setPlaying(isOurs(listener) && listener.state.media.playing);
+    if (!listener || !state.file) return;
+    const { code } = listener;
+    setPlaying(phone.isLinked(code) && isOurs(listener) && listener.state.media.playing);
   }
 
   function module(): AudioPlayerModule {

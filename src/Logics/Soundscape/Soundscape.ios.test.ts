@@ -6,9 +6,17 @@ import { failureOf } from '../../../simulator/testing/operations';
 import { phone, wait } from '../../../simulator/testing/phone';
 import { SoundscapeFunc } from './SoundscapeFunc';
 
-test('an iPhone plays on without the device, but the play counts as ended', async () => {
-  pickLinkedDevice();
-  SoundscapeFunc.init();
+pickLinkedDevice();
+beforeAll(SoundscapeFunc.init);
+
+test.each([
+  {
+    lost: 'the app’s connection',
+    lose: () => phone.device('LUN7').fault({ dropLink: 0 }),
+    heard: 'rain_v1.wav',
+  },
+  { lost: 'the audio link', lose: () => phone.unlink('LUN7'), heard: undefined },
+])('without $lost an iPhone’s play counts as ended, and $heard is heard', async (row) => {
   await connectAnew('LUN7');
   const [track] = SoundscapeFunc.getSoundList();
   if (!track) throw new Error('Nothing is listed');
@@ -17,9 +25,9 @@ test('an iPhone plays on without the device, but the play counts as ended', asyn
     .then(SoundscapeFunc.play);
   await failureOf(playing);
 
-  phone.unlink('LUN7');
-  await wait(5000);
-  expect([sounding(), eventsNamed('SoundscapeStop').length]).toEqual(['rain_v1.wav', 1]);
+  row.lose();
+  await wait(1000);
+  expect([sounding(), eventsNamed('SoundscapeStop').length]).toEqual([row.heard, 1]);
   await failureOf(SoundscapeFunc.pause(), 100);
   expect([sounding(), eventsNamed('SoundscapeStop').length]).toEqual([undefined, 1]);
 });

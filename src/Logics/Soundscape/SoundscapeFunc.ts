@@ -70,7 +70,7 @@ function startService(): void {
 
 const endService = () => MainForegroundServiceAndroid.takeBack('soundscape');
 
-/** An iPhone plays on. */
+/** An iPhone plays on, and pauses by itself when the device's audio link is lost. */
 function onDisconnected(): void {
   firebaseStopEvent();
   if (isIOS() || !SoundscapeUtils.isSupport(getConnectedDevice())) return;
