@@ -116,6 +116,17 @@ describe('with screens', () => {
     await done(ProductLocatorFunc.enable());
     expect(running()).toEqual([CONNECTED, { [address]: true }]);
 
+    phone.background();
+    phone.set({ permissions: { 'android.permission.BLUETOOTH_CONNECT': 'granted' } });
+    phone.foreground();
+    await wait(1000);
+    expect(running()).toEqual([undefined, { [address]: true }]);
+    phone.background();
+    allowLocator();
+    phone.foreground();
+    await wait(1000);
+    expect(running()).toEqual([CONNECTED, { [address]: true }]);
+
     BackgroundConnectionFuncAndroid.pause();
     expect(shown.foregroundService).toBeUndefined();
     BackgroundConnectionFuncAndroid.resume();

@@ -52,12 +52,17 @@ function keepConnected(device: NkDevice): void {
   registerAndObserveCompanionDevice(device).catch(logDebugError);
 }
 
+/** While the locator waits for its permission, the closed app goes on being started for the device. */
+function letGo(device: NkDevice): void {
+  if (!ProductLocatorFunc.isWaiting()) stopObservingCompanionDevice(device).catch(logDebugError);
+}
+
 function onConnected(): void {
   ConnectionNotification.clear().catch(logDebugError);
   const device = getConnectedDevice();
   if (!device || !isSupport(device.modelInfo)) return;
   if (isEnabled()) keepConnected(device);
-  else stopObservingCompanionDevice(device).catch(logDebugError);
+  else letGo(device);
 }
 
 const endService = () => MainForegroundServiceAndroid.takeBack('connection');
@@ -111,7 +116,7 @@ function onSettingChanged(): void {
   if (device && isActive(device)) keepConnected(device);
   if (isEnabled()) return;
   endService();
-  if (device) stopObservingCompanionDevice(device).catch(logDebugError);
+  if (device) letGo(device);
 }
 
 /** A service that started without the permission shows its notice only when it is started again. */

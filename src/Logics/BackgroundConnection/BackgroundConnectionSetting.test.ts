@@ -4,10 +4,10 @@ import { phone, wait } from '../../../simulator/testing/phone';
 const KEY = 'BackgroundConnectionSetting';
 
 /** The setting as the app finds it at a start. */
-async function start(stored: string | undefined, isLocatorOn: boolean, isSwitchedOff: boolean) {
+async function start(stored: string | undefined, isLocatorOn: boolean, isWaiting: boolean) {
   if (stored === undefined) phone.storage.remove(KEY);
   else phone.storage.set(KEY, stored);
-  const locator = { isOn: isLocatorOn, isSwitchedOff, changed: () => {} };
+  const locator = { isOn: isLocatorOn, isWaiting, changed: () => {} };
   let Func!: typeof import('./BackgroundConnectionSettingFunc').BackgroundConnectionSettingFunc;
   // One store for all, as in the app.
   jest.doMock('jotai', () => jotai);
@@ -16,7 +16,7 @@ async function start(stored: string | undefined, isLocatorOn: boolean, isSwitche
     jest.doMock('../ProductLocator/ProductLocatorFunc', () => ({
       ProductLocatorFunc: {
         isEnabled: () => locator.isOn,
-        isSwitchedOff: () => locator.isSwitchedOff,
+        isWaiting: () => locator.isWaiting,
         subscribeSetting: (callback: () => void) => {
           locator.changed = callback;
           return () => {};
@@ -31,7 +31,7 @@ async function start(stored: string | undefined, isLocatorOn: boolean, isSwitche
   return {
     Func,
     setLocator: async (on: boolean) => {
-      Object.assign(locator, { isOn: on, isSwitchedOff: !on });
+      Object.assign(locator, { isOn: on, isWaiting: false });
       locator.changed();
       await wait(10);
     },
@@ -50,7 +50,7 @@ test.each([
   { stored: '{', locator: 'on', isEnabled: true, storedAfter: ON },
 ])('$stored stored, locator $locator', async ({ stored, locator, isEnabled, storedAfter }) => {
   const isOn = locator === 'on';
-  const { Func, setLocator } = await start(stored, isOn, locator === 'off');
+  const { Func, setLocator } = await start(stored, isOn, locator === 'without its permission');
   expect([Func.get().isEnabled, phone.storage.get(KEY)]).toEqual([isEnabled, storedAfter]);
   await setLocator(!isOn);
   expect(Func.get().isEnabled).toBe(!isOn);

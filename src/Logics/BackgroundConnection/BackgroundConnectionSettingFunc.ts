@@ -28,9 +28,9 @@ async function set(changes: Partial<BackgroundConnectionSetting>): Promise<void>
 }
 
 function follow(isEnabled: boolean): void {
-  if (isEnabled || ProductLocatorFunc.isSwitchedOff()) set({ isEnabled }).catch(logDebugError);
   // Off for want of the locator's permission is nobody's choice: stored, it would outlast that want.
-  else store.set(BackgroundConnectionSettingState, { isEnabled });
+  if (ProductLocatorFunc.isWaiting()) store.set(BackgroundConnectionSettingState, { isEnabled });
+  else set({ isEnabled }).catch(logDebugError);
 }
 
 let didInit = false;

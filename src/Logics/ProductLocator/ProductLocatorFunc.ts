@@ -20,7 +20,7 @@ import {
   getSetting,
   isAuthorized,
   isAuthorizedAlwaysIos,
-  isSwitchedOff,
+  isWaiting,
   loadSetting,
   saveSetting,
   subscribeSetting,
@@ -151,7 +151,7 @@ export const ProductLocatorFunc = {
   },
   /** In effect, which takes the permission as well. */
   isEnabled,
-  isSwitchedOff,
+  isWaiting,
   subscribeSetting,
   /** Without the permission the choice is kept, and takes effect when the permission comes. */
   enable: () => saveSetting({ isEnabled: true }),

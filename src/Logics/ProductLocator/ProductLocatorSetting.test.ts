@@ -45,7 +45,7 @@ test('a choice that cannot be read at the start takes effect when the app comes 
   await settle(locator.init);
   phone.facilities.faults.storage = false;
   // Unknown is not off: the background connection would stay away for good.
-  expect([locator.isEnabled(), locator.isSwitchedOff()]).toEqual([false, false]);
+  expect([locator.isEnabled(), locator.isWaiting()]).toEqual([false, true]);
   await returnWith('granted');
   expect(locator.isEnabled()).toBe(true);
 });

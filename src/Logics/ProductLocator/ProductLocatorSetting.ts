@@ -87,7 +87,7 @@ export function loadSetting(): Promise<void> {
   return loading;
 }
 
-/** By the user; without its permission the locator is off as well. */
-export const isSwitchedOff = () => choice?.isEnabled === false;
+/** Chosen, as far as is known, but without its permission. What else follows the locator should wait too. */
+export const isWaiting = () => !getSetting().isEnabled && choice?.isEnabled !== false;
 export const isAuthorized = () => authorized;
 export const isAuthorizedAlwaysIos = () => authorizedAlways;
