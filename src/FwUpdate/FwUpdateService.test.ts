@@ -457,6 +457,29 @@ describe('V1', () => {
     expect(seen.join()).not.toContain('computer');
   });
 
+  test.each([
+    { end: 'a success', until: 'To complete the update', button: 'Close', notices: 0 },
+    { end: 'a Cancel', until: ' 20%', button: 'Cancel', notices: 1 },
+  ])('after $end, STV1 calls its update unfinished $notices times a link', async (row) => {
+    const device = await openApp('STV1');
+    const countNotices = async () => {
+      let count = 0;
+      for (let second = 0; second < 40; second += 1) {
+        await pass(1000);
+        const isNotice = shownText().includes('did not finish properly');
+        if ((await press('Close')) && isNotice) count += 1;
+      }
+      return count;
+    };
+    await runUpdate(device, row.until);
+    await press(row.button);
+    expect(await countNotices()).toBe(row.notices);
+    expect(getCurrentScreenName()).toBe('DeviceHome');
+    await after(() => phone.unlink('STV1'), 5000);
+    phone.link('STV1');
+    expect(await countNotices()).toBe(row.notices);
+  });
+
   test('a failing look at the boot mode gives the dialog back', async () => {
     const check = jest.spyOn(bootModeCheck, 'checkBootModeForV1');
     check.mockRejectedValueOnce(new Error('No boot mode'));

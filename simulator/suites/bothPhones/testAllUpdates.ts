@@ -55,7 +55,7 @@ export function testAllUpdates(): void {
     expect(barButton()).toBe('Download');
 
     if (code === 'STV1') {
-      // It is finished from a computer; until then the app says so after each connection.
+      // It is finished from a computer.
       await runUpdate(device, 'To complete the update');
       await press('Close');
       device.change({ bootMode: 1 });

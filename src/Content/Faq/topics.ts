@@ -50,6 +50,11 @@ const updates = any(
   updatesOnAndroid,
   has((features) => features.fwUpdate),
 );
+/** Only a computer's socket ends the mode in which they take an update. */
+const needsCable = has(
+  ({ fwUpdateMethod, updateMode, normalMode }) =>
+    fwUpdateMethod === 'V1' && updateMode && !normalMode,
+);
 
 /** The firmware that brought OPA1 its choice of codec, and LDAC with it. */
 const codecSince = (model: DeviceModelInfo) => (is('OPA1')(model) ? 0x1003 : 0);
@@ -138,11 +143,11 @@ export const topics: { readonly [T in Topic]: Rule<keyof FaqTexts[T]> } = {
   update: {
     id: 27,
     when: updates,
-    lines: { time: not(updatesOnAndroid), androidOnly: updatesOnAndroid },
+    lines: { time: not(updatesOnAndroid), androidOnly: updatesOnAndroid, cable: needsCable },
     // No product was sold with a firmware before 0001.
     since: ({ supportFeatures: { minFwUpdatableVersion: first = 0 } }) => (first > 1 ? first : 0),
   },
-  updateFails: { id: 28, when: updates, lines: { earbuds, multipoint } },
+  updateFails: { id: 28, when: updates, lines: { cable: needsCable, earbuds, multipoint } },
   reset: { id: 29, lines: { earbuds, others } },
   withoutApp: { id: 30 },
   locator: { id: 31 },

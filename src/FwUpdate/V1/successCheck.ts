@@ -25,8 +25,8 @@ export async function showSuccess(): Promise<void> {
   await removeSuccessCheck();
 }
 
-export async function showUpdateSuccessIfNeed({ deviceId }: NkDevice): Promise<void> {
+/** By the last update, whose end the app may have missed. */
+export async function isUpdated({ deviceId }: NkDevice): Promise<boolean> {
   const [version = '', id] = (await getDataWithKey(KEY))?.split(',') ?? [];
-  const isThere = FirmwareVersionFunc.getRefPrimary() === Number.parseInt(version, 16);
-  if (id === deviceId && isThere) await showSuccess();
+  return id === deviceId && FirmwareVersionFunc.getRefPrimary() === Number.parseInt(version, 16);
 }

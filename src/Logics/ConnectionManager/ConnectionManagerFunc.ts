@@ -196,6 +196,9 @@ export const ConnectionManagerFunc = {
 
   isDisconnected: async (): Promise<boolean> => started('isDisconnected').isDisconnected(context),
 
+  /** Grows with each new audio link, and so tells whether the device is still on the same one. */
+  getRefLinkCount: () => context.linkCount,
+
   // Subscriptions; each returns the function that ends it
 
   setOnConnecting: (callback: (device: NkDevice | null) => void): (() => void) =>

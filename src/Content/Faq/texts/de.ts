@@ -224,11 +224,13 @@ export const de: FaqTexts = {
     time: '* Das Update dauert unter Android bis zu {minutesAndroid} Minuten, auf dem iPhone bis zu {minutesIos} Minuten.',
     androidOnly:
       '* Dieses Produkt lässt sich nur mit einem Android-Smartphone aktualisieren. Das Update dauert bis zu {minutesAndroid} Minuten.',
+    cable: '* {ME_FW_08}',
   },
   updateFails: {
     question: 'Das Firmware-Update schlägt fehl oder bleibt stehen',
     steps:
       '1. Laden Sie das Produkt auf. Bei niedrigem Akkustand startet das Update nicht.\n2. Schalten Sie das Produkt aus und wieder ein und verbinden Sie es mit der App.\n3. Beenden Sie die Musikwiedergabe und halten Sie Abstand zu WLAN-Routern und anderen Bluetooth-Geräten.\n4. Starten Sie das Update erneut und lassen Sie die App bis zum Abschluss im Vordergrund.',
+    cable: '* {ME_FW_08}',
     earbuds:
       '* Legen Sie die Ohrhörer nur dann in das Ladegehäuse oder nehmen Sie sie heraus, wenn die App Sie dazu auffordert.',
     multipoint: '* Trennen Sie vorher ein eventuell verbundenes zweites Gerät.',

@@ -222,11 +222,13 @@ export const en = {
     time: '* The update takes up to {minutesAndroid} minutes on Android and up to {minutesIos} minutes on an iPhone.',
     androidOnly:
       '* This product can be updated only from an Android phone. The update takes up to {minutesAndroid} minutes.',
+    cable: '* {ME_FW_08}',
   },
   updateFails: {
     question: 'The firmware update fails or stops',
     steps:
       '1. Charge the product. The update does not start while its battery is low.\n2. Turn the product off and on again, and connect it to the app.\n3. Stop music playback, and move away from Wi-Fi routers and other Bluetooth devices.\n4. Start the update again, and keep the app on the screen until it is complete.',
+    cable: '* {ME_FW_08}',
     earbuds:
       '* Put the earbuds into the charging case, or take them out, only when the app asks you to.',
     multipoint: '* Disconnect any second device before you start.',

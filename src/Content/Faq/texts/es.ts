@@ -223,11 +223,13 @@ export const es: FaqTexts = {
     time: '* La actualización tarda hasta {minutesAndroid} minutos en Android y hasta {minutesIos} minutos en un iPhone.',
     androidOnly:
       '* Este producto solo se puede actualizar desde un teléfono Android. La actualización tarda hasta {minutesAndroid} minutos.',
+    cable: '* {ME_FW_08}',
   },
   updateFails: {
     question: 'La actualización de firmware falla o se detiene',
     steps:
       '1. Cargue el producto. La actualización no empieza si tiene poca batería.\n2. Apague el producto, vuelva a encenderlo y conéctelo a la aplicación.\n3. Detenga la música y aléjese de routers wifi y de otros dispositivos Bluetooth.\n4. Inicie de nuevo la actualización y deje la aplicación en pantalla hasta que termine.',
+    cable: '* {ME_FW_08}',
     earbuds:
       '* Guarde los auriculares en el estuche de carga, o sáquelos, solo cuando la aplicación se lo pida.',
     multipoint: '* Si hay un segundo dispositivo conectado, desconéctelo antes de empezar.',

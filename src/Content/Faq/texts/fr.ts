@@ -223,11 +223,13 @@ export const fr: FaqTexts = {
     time: '* La mise à jour prend jusqu’à {minutesAndroid} minutes sous Android et jusqu’à {minutesIos} minutes sur iPhone.',
     androidOnly:
       '* Ce produit ne peut être mis à jour qu’avec un téléphone Android. La mise à jour prend jusqu’à {minutesAndroid} minutes.',
+    cable: '* {ME_FW_08}',
   },
   updateFails: {
     question: 'La mise à jour du firmware échoue ou s’interrompt',
     steps:
       '1. Rechargez le produit. La mise à jour ne démarre pas si sa batterie est faible.\n2. Éteignez le produit, rallumez-le et connectez-le à l’application.\n3. Arrêtez la musique et éloignez-vous des routeurs Wi-Fi et des autres appareils Bluetooth.\n4. Relancez la mise à jour et laissez l’application à l’écran jusqu’à la fin.',
+    cable: '* {ME_FW_08}',
     earbuds:
       '* Ne placez les écouteurs dans le boîtier de charge, ou ne les en sortez, que lorsque l’application vous le demande.',
     multipoint: '* Si un second appareil est connecté, déconnectez-le avant de commencer.',

@@ -221,11 +221,13 @@ export const it: FaqTexts = {
     time: '* L’aggiornamento richiede fino a {minutesAndroid} minuti su Android e fino a {minutesIos} minuti su iPhone.',
     androidOnly:
       '* Questo prodotto può essere aggiornato solo da un telefono Android. L’aggiornamento richiede fino a {minutesAndroid} minuti.',
+    cable: '* {ME_FW_08}',
   },
   updateFails: {
     question: 'L’aggiornamento del firmware non riesce o si blocca',
     steps:
       '1. Ricaricare il prodotto. Con la batteria quasi scarica l’aggiornamento non si avvia.\n2. Spegnere e riaccendere il prodotto, quindi collegarlo all’app.\n3. Interrompere la musica e allontanarsi da router Wi-Fi e altri dispositivi Bluetooth.\n4. Avviare di nuovo l’aggiornamento e lasciare l’app in primo piano fino al termine.',
+    cable: '* {ME_FW_08}',
     earbuds:
       '* Riporre gli auricolari nella custodia di ricarica, o estrarli, solo quando l’app lo richiede.',
     multipoint: '* Prima di iniziare, scollegare l’eventuale secondo dispositivo.',

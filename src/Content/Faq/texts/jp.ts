@@ -214,11 +214,13 @@ export const jp: FaqTexts = {
     time: '* 所要時間は、Androidで最大{minutesAndroid}分、iPhoneで最大{minutesIos}分です。',
     androidOnly:
       '* 本製品はAndroid端末からのみアップデートできます。所要時間は最大{minutesAndroid}分です。',
+    cable: '* {ME_FW_08}',
   },
   updateFails: {
     question: '{ME_024}に失敗する、途中で止まる',
     steps:
       '1. 製品を充電する。電池残量が少ないとアップデートは始まりません。\n2. 製品の電源を入れ直し、アプリと接続する。\n3. 音楽の再生を停止し、Wi-FiルーターやほかのBluetooth機器から離れる。\n4. もう一度アップデートを開始し、完了するまでアプリを画面に表示しておく。',
+    cable: '* {ME_FW_08}',
     earbuds: '* イヤホンの充電ケースへの出し入れは、アプリの案内があったときのみ行ってください。',
     multipoint: '* 2台目の機器を接続している場合は、開始前に接続を解除してください。',
     reset: '* アップデート後に正しく動作しない場合は、製品をリセットしてください。',

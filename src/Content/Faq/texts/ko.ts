@@ -215,11 +215,13 @@ export const ko: FaqTexts = {
     time: '* 업데이트는 Android에서 최대 {minutesAndroid}분, iPhone에서 최대 {minutesIos}분이 걸립니다.',
     androidOnly:
       '* 이 제품은 Android 스마트폰에서만 업데이트할 수 있습니다. 최대 {minutesAndroid}분이 걸립니다.',
+    cable: '* {ME_FW_08}',
   },
   updateFails: {
     question: '{ME_024}가 실패하거나 중간에 멈춥니다',
     steps:
       '1. 제품을 충전합니다. 배터리가 부족하면 업데이트가 시작되지 않습니다.\n2. 제품을 껐다가 다시 켠 후 앱에 연결합니다.\n3. 음악 재생을 중지하고 Wi-Fi 공유기와 다른 Bluetooth 기기에서 떨어집니다.\n4. 업데이트를 다시 시작하고 완료될 때까지 앱을 화면에 띄워 둡니다.',
+    cable: '* {ME_FW_08}',
     earbuds: '* 이어폰은 앱에서 안내할 때만 충전 케이스에 넣거나 꺼내십시오.',
     multipoint: '* 두 번째 기기가 연결되어 있으면 시작하기 전에 연결을 해제하십시오.',
     reset: '* 업데이트 후 제품이 제대로 작동하지 않으면 초기화하십시오.',

@@ -219,11 +219,13 @@ export const pt: FaqTexts = {
     time: '* A atualização leva até {minutesAndroid} minutos no Android e até {minutesIos} minutos no iPhone.',
     androidOnly:
       '* Este produto só pode ser atualizado com um celular Android. A atualização leva até {minutesAndroid} minutos.',
+    cable: '* {ME_FW_08}',
   },
   updateFails: {
     question: 'A atualização do firmware falha ou para',
     steps:
       '1. Carregue o produto. A atualização não começa com a bateria fraca.\n2. Desligue o produto, ligue-o novamente e conecte-o ao aplicativo.\n3. Pare a música e afaste-se de roteadores Wi-Fi e de outros dispositivos Bluetooth.\n4. Inicie a atualização de novo e deixe o aplicativo na tela até o fim.',
+    cable: '* {ME_FW_08}',
     earbuds:
       '* Só coloque os fones no estojo de carregamento, ou os retire dele, quando o aplicativo pedir.',
     multipoint: '* Se houver um segundo dispositivo conectado, desconecte-o antes de começar.',
