@@ -1,4 +1,5 @@
 import { getDefaultStore } from 'jotai';
+import { modelByCode, newRecord } from '../../../../simulator/devices/newRecord';
 import { HEALTHY, settleIn, synchronise } from '../../../../simulator/testing/connection';
 import { failureOf } from '../../../../simulator/testing/operations';
 import { phone, wait } from '../../../../simulator/testing/phone';
@@ -75,6 +76,23 @@ test('a device from the factory is put on the bank and bands of the app', async 
   expect(state.eq.bank).toBe(63);
   expect(bankOf('ORB8')).toMatchObject({ name: 'Original', saved: true });
   expect(bankOf('ORB8')?.globalGain).toBeLessThan(0);
+});
+
+test.each([
+  ['STV2', 'setEqParams'],
+  ['ORB8', '114/6'],
+  ['ORB8', '114/4'],
+])('%s connects from the factory although it refuses or misses %s', async (code, request) => {
+  const device = await connect(code);
+  for (const fault of [{ refuse: [request] }, { silent: [request] }]) {
+    phone.unlink(code);
+    await settleIn('NO_A2DP_CONNECTION');
+    const { eq } = newRecord(modelByCode(code));
+    device.change({ eq: { ...eq, bank: request === '114/4' ? 1 : eq.bank } });
+    device.fault({ ...HEALTHY, ...fault });
+    await synchronise(code);
+  }
+  device.fault(HEALTHY);
 });
 
 describe('the global gain of a curve that was imported', () => {

@@ -68,8 +68,7 @@ async function queryV1(device: NkDevice): Promise<void> {
 }
 
 /** Some models leave the factory on another bank, and with bands that are not the app's. */
-async function initOnConnect(device: NkDevice, bank: number): Promise<void> {
-  await queryBank(device);
+async function leaveFactoryState(device: NkDevice, bank: number): Promise<void> {
   if (isHeld(device) && getRefCurrentBank() !== bank) await mutateBank(bank);
   const { bandNum, gains } = getRefCurrentParam();
   if (
@@ -97,7 +96,10 @@ async function queryV2(device: NkDevice): Promise<void> {
   }
   const { isTw, supportFeatures } = device.modelInfo;
   if (isTw && !store.get(BudsInfoState).isSecondaryConnected) return;
-  if (supportFeatures.eqv2NeedInitOnConnect) await initOnConnect(device, bank);
+  if (!supportFeatures.eqv2NeedInitOnConnect) return;
+  await queryBank(device);
+  // A device that does not take it can be used all the same; the next connection tries again.
+  await leaveFactoryState(device, bank).catch(logDebugError);
 }
 
 async function query(): Promise<void> {
