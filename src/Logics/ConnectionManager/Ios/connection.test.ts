@@ -252,6 +252,28 @@ describe('the audio link that the device tells of', () => {
   });
 });
 
+test('FLT3, switched off after its last answer, does not go on as connected', async () => {
+  const link = async () => {
+    phone.link('FLT3');
+    await pick('FLT3');
+  };
+  await link();
+  await settleIn('SYNCHRONIZED');
+  phone.unlink('FLT3');
+  await settleIn('NO_A2DP_CONNECTION');
+  // The phone tells the name of a known one, after all that the device is asked.
+  phone.pace.answerMs = () => 100;
+  await link();
+  await settleIn('SYNCHRONIZING');
+  phone.calls.length = 0;
+  const isNameAsked = () => phone.calls.some(({ method }) => method.endsWith('PeripheralNameById'));
+  for (let ms = 0; ms < 5000 && !isNameAsked(); ms += 10) await wait(10);
+  phone.unlink('FLT3');
+  await wait(15_000);
+  phone.pace.answerMs = () => 1;
+  expect(status()).toBe('NO_A2DP_CONNECTION');
+});
+
 test('a speaker nearby needs no audio link of its own', async () => {
   phone.device('SPK4');
   phone.link('DAR6');

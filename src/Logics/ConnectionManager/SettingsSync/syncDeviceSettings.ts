@@ -8,12 +8,18 @@ import { VoiceAssistantFunc } from '../../DeviceSettings/VoiceAssistant/VoiceAss
 import { VoiceAssistantKeySettingFunc } from '../../DeviceSettings/VoiceAssistantKeySetting/VoiceAssistantKeySettingFunc';
 import { ConnectionManagerFunc } from '../ConnectionManagerFunc';
 import { buildSwitches, developerSwitches } from '../developerSwitches';
+import { isConnected } from '../transportConnection';
 import { initDeviceSettings } from './initDeviceSettings';
 import { type SyncOrder, type SyncStep, syncOrders } from './syncOrders';
 
 /** Every feature asks whichever device is connected, so a run must end with its own device. */
 function checkHeld(device: NkDevice): void {
   if (!isHeld(device)) throw new Error('syncDeviceSettings: the device is gone');
+}
+
+/** A link that was lost after the last question costs no answer, and its event was left to this run. */
+async function checkLinked(device: NkDevice): Promise<void> {
+  if (!(await isConnected(device))) throw new Error('syncDeviceSettings: the link is lost');
 }
 
 async function runSteps(steps: readonly SyncStep[], device: NkDevice): Promise<void> {
@@ -31,7 +37,8 @@ async function runOrder(
 ): Promise<void> {
   logDebug(`${name}: START`);
   try {
-    await runSteps([() => device.transport.waitForIosPairing(pairingMs), ...steps], device);
+    const pairing = () => device.transport.waitForIosPairing(pairingMs);
+    await runSteps([pairing, ...steps, () => checkLinked(device)], device);
     for (const query of inBackground) untilAnswered(query).catch(logDebugError);
   } finally {
     logDebug(`${name}: END`);
