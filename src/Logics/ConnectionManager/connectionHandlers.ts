@@ -153,6 +153,11 @@ async function onSynchronizationError(
   context.connectionErrorInfo = { errorType, targetDevice };
   await releaseOwn(targetDevice);
   if (!run.isCurrent()) return;
+  // The user has turned to another one meanwhile, and does not miss this one.
+  if (!isAudioConnected(context, targetDevice) && !isNoAudioConnection(context)) {
+    run.moveTo(DETECTING_MODEL_TYPE);
+    return;
+  }
   context.connectingDevice = targetDevice;
   if (errorType !== ConnectionErrorType.SynchronizationError || context.syncRetryCount > 0) {
     context.syncRetryCount = 0;

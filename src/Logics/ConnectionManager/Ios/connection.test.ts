@@ -274,6 +274,21 @@ test('FLT3, switched off after its last answer, does not go on as connected', as
   expect(status()).toBe('NO_A2DP_CONNECTION');
 });
 
+test.each([8, 20])(
+  'a device that does not answer is left for another one after %i s',
+  async (seconds) => {
+    phone.device('LUN6').fault({ silent: true });
+    phone.link('LUN6');
+    await settleIn('SYNCHRONIZING');
+    await wait(seconds * 1000);
+    phone.unlink('LUN6');
+    phone.link('ORB6');
+    expect(await settleIn('SYNCHRONIZED')).toBe('SYNCHRONIZED');
+    expect(getConnectedDevice()?.modelInfo.modelName).toBe('NKP-ORB6');
+    phone.device('LUN6').fault({ silent: undefined });
+  },
+);
+
 test('a speaker nearby needs no audio link of its own', async () => {
   phone.device('SPK4');
   phone.link('DAR6');
