@@ -12,7 +12,6 @@ import {
   isEnabledSkipSlaveUpdate,
 } from '../../Logics/DeveloperSettings/DebugFlags';
 import { BudsInfoFunc } from '../../Logics/DeviceSettings/BudsInfo/BudsInfoFunc';
-import { DeviceNameFunc } from '../../Logics/DeviceSettings/DeviceName/DeviceNameFunc';
 import { FirmwareVersionFunc } from '../../Logics/DeviceSettings/FirmwareVersion/FirmwareVersionFunc';
 import { DeviceModelType } from '../../Models/ProductIds';
 import { sleep_promise } from '../../Utils/BackgroundTimer';
@@ -43,6 +42,7 @@ import {
   doDar6ConnectionSequence,
   doLchConnectionSequence,
   doRchConnectionSequence,
+  getListedName,
 } from './budProcedures';
 import { endCanceled, endFailed, readSettingsOrDisconnect } from './endings';
 import { FwUpdateExecutor } from './FwUpdateExecutor';
@@ -84,7 +84,7 @@ export class FwUpdateSequenceGaiaV2 extends FwUpdateSequence {
     const { device, dialogId } = this.params;
     if (!device.modelInfo.isTw) await showSimpleCompleteDialog(dialogId);
     else if (device.modelType !== NKP_LUN1) await showLun1UpdateCompleteDialog(dialogId);
-    else await showLun1CompleteProcedure(dialogId, DeviceNameFunc.getRefDeviceName());
+    else await showLun1CompleteProcedure(dialogId, await getListedName(device));
     await disconnectAndReleaseDialog(dialogId);
   }
 
@@ -94,6 +94,7 @@ export class FwUpdateSequenceGaiaV2 extends FwUpdateSequence {
     const kept = getDeviceAppSetting('secondaryFwVersionForUpdate');
     if (kept && !latest.needSlaveUpdate(kept)) return this.doSingleUpdateSequence();
 
+    const name = await getListedName(device);
     const left = await doLchConnectionSequence(dialogId, device);
     if (!left) return false;
     const isOld = latest.needSlaveUpdate(getRefPrimary());
@@ -103,7 +104,7 @@ export class FwUpdateSequenceGaiaV2 extends FwUpdateSequence {
     await saveDeviceAppSetting('secondaryFwVersionForUpdate', version).catch(logDebugError);
     if (!isOld) await showLchIsLatestDialog(dialogId);
 
-    if (!(await doRchConnectionSequence(dialogId, device))) return false;
+    if (!(await doRchConnectionSequence(dialogId, device, name))) return false;
     if (!(await this.updateBud(device))) return false;
     await this.completeAndDisconnect();
     return true;

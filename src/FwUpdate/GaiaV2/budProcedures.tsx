@@ -5,9 +5,11 @@ import { messages } from '../../Localization/messages';
 import type { NkDevice } from '../../Logics/ConnectedDevice/NkDevice';
 import { DeviceNameFunc } from '../../Logics/DeviceSettings/DeviceName/DeviceNameFunc';
 import { DeviceModelType } from '../../Models/ProductIds';
+import { BluetoothManagerIos } from '../../Utils/BluetoothManagerIos';
 import { NK_RESERVED } from '../../Utils/Constants';
 import { LocalImages } from '../../Utils/LocalImages';
 import { logDebug, logDebugError } from '../../Utils/log';
+import { isIOS } from '../../Utils/Platform';
 import { GuidePicture, negative, positive } from '../dialogs/dialogKit';
 import { showConnectionErrorDialog, showLchCanceledDialog } from '../dialogs/failureDialogs';
 import { texts } from '../dialogs/updateMessages';
@@ -122,15 +124,26 @@ export async function doLchConnectionSequence(dialogId: number, device: NkDevice
   return guide && guideAndConnect(dialogId, device, 'L', () => showLeftBudGuide(dialogId, guide()));
 }
 
-/** Brings the bud back that the update began with. False: the device has been let go. */
+/** What the phone's Bluetooth settings call the device: an iPhone keeps the name of their pairing. */
+export async function getListedName({ deviceId }: NkDevice): Promise<string> {
+  const readRoutes = () => BluetoothManagerIos.getA2dpConnectedDevices().catch(() => []);
+  const routes = isIOS() ? await readRoutes() : [];
+  return routes.find(({ uid }) => uid.includes(deviceId))?.name.trim() || deviceName();
+}
+
+/**
+ * Brings the bud back that the update began with, whose name the left one may have replaced. False: the
+ * device has been let go.
+ */
 export async function doRchConnectionSequence(
   dialogId: number,
   device: NkDevice,
+  listedName: string,
 ): Promise<boolean> {
   const isGuided =
     (await showInstruction(dialogId, texts.MESSAGE_R_FWUPDATE_LUN1)) &&
     (await showA2dpConnectionGuideDialog(dialogId, {
-      a2dpDeviceName: (device.modelType === NKP_QEN2 ? 'R_' : '') + deviceName(),
+      a2dpDeviceName: device.modelType === NKP_QEN2 ? `R_${deviceName()}` : listedName,
       a2dpDeviceChannel: 'R',
       bdAddr: device.connectionId,
     })) === 0;
