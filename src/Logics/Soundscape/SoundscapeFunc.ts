@@ -2,7 +2,7 @@ import { getDefaultStore } from 'jotai';
 import { BudsTimerStateType } from '../../Models/DeviceSettingTypes';
 import { phone } from '../../Native/phone';
 import { logDebug, logDebugError } from '../../Utils/log';
-import { isIOS } from '../../Utils/Platform';
+import { isAndroid, isIOS } from '../../Utils/Platform';
 import { firebaseStopEvent, soundscapeWhenTimerEnd } from '../Analytics/SoundscapeEvents';
 import {
   MainForegroundServiceAndroid,
@@ -68,7 +68,11 @@ function startService(): void {
   MainForegroundServiceAndroidUtils.startForSoundscape();
 }
 
-const endService = () => MainForegroundServiceAndroid.takeBack('soundscape');
+function endService(): void {
+  if (!isAndroid()) return;
+  logDebug('Soundscape: stop foreground service');
+  MainForegroundServiceAndroid.takeBack('soundscape');
+}
 
 /** An iPhone plays on, and pauses by itself when the device's audio link is lost. */
 function onDisconnected(): void {

@@ -6,6 +6,21 @@ import { clock, phone } from '../../../simulator/testing/phone';
 import { pass, tap } from '../../../simulator/testing/user';
 import { getCurrentScreenName } from '../../Utils/navigation';
 
+test('of two timers that ring when the device comes, one is silenced and the other told', async () => {
+  const ringing = (id: string, label: string) =>
+    ({ id, label, sound: 0, seconds: 60, state: 'ringing', endsAt: 0 }) as const;
+  const timers = [ringing('001700000000', 'Tea'), ringing('001700000001', 'Nap')];
+  const device = phone.device('LUN7');
+  device.change({ timers });
+  await launchApp();
+  await after(() => phone.link('LUN7'));
+  await pass(8000);
+  screen.getByText('The specified time for [Nap] has been reached.');
+  await tap('Stop Timer', 2000);
+  expect(device.state.timers.map(({ state }) => state)).toEqual(['off', 'off']);
+  await after(() => phone.unlink('LUN7'), 10_000);
+});
+
 test('a lost link leaves no tick behind, and the next one shows what the device has counted', async () => {
   const running = (id: string, label: string, seconds: number) =>
     ({
