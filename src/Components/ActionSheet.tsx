@@ -13,6 +13,7 @@ import { Layer } from './Layers';
 import { onNativeDriver } from './nativeDriver';
 import { Pressable } from './pressables';
 import { Text } from './Text';
+import { useReaderInside } from './useReaderInside';
 
 const ENTRY_HEIGHT = 48;
 const SLIDE_MS = 250;
@@ -44,6 +45,7 @@ function OpenSheet({ content, onTouchOverlayLayer }: Omit<Props, 'visible'>) {
   useAppTheme('ActionSheet');
   const { bottom } = useSafeAreaInsets();
   const [sheet] = useState(slidingSheet);
+  const readerStart = useReaderInside(true);
   const dismiss = useRef(() => {});
   dismiss.current = () => sheet.slide(0, SLIDE_MS, onTouchOverlayLayer);
 
@@ -74,8 +76,9 @@ function OpenSheet({ content, onTouchOverlayLayer }: Omit<Props, 'visible'>) {
         <Animated.View
           style={[styles.sheet, { paddingBottom: bottom, transform: [{ translateY }] }]}
         >
-          {content.map(({ id, text, bottomLine, onPress, destructive, testId }) => (
+          {content.map(({ id, text, bottomLine, onPress, destructive, testId }, place) => (
             <Pressable
+              {...(place === 0 && readerStart)}
               key={id}
               role="button"
               testID={testId}

@@ -3,6 +3,7 @@ import { Animated, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EStyleSheetWrapper } from '../Logics/Theme/EStyleSheetWrapper';
 import { Layer } from './Layers';
+import { useAnnouncement } from './LiveText';
 import { onNativeDriver } from './nativeDriver';
 import { lowShadow } from './shadows';
 import { Text } from './Text';
@@ -24,6 +25,7 @@ export const ToastObject = memo(function ToastObject({ text, ref }: Props) {
   const [progress] = useState(() => new Animated.Value(0));
   const [isVisible, setVisible] = useState(false);
   const { top } = useSafeAreaInsets();
+  useAnnouncement(isVisible && text);
 
   useImperativeHandle(
     ref,

@@ -5,7 +5,7 @@ import {
   Pressable as KitPressable,
   TouchableOpacity as KitTouchableOpacity,
 } from 'react-native';
-import { readerPressed } from './readerPlace';
+import { readerPressed } from './screenReader';
 import { useControlMark } from './taps/controlMark';
 
 type OnPress = ((event: GestureResponderEvent) => void) | null | undefined;

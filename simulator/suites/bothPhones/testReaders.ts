@@ -82,17 +82,21 @@ export function testReaders(...models: string[]): void {
   // The navigator's, of parameters that are functions.
   beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation(() => {}));
 
-  test.each(models)('a screen reader can work every screen of %s', async (code) => {
-    const { app } = await openScreen('DeviceHome', code);
-    const params: Partial<RouteParams> = paramsOfRoutes();
-    const faults = { DeviceHome: readerFaults(app.container) };
-    for (const name of Object.keys(screens) as RouteName[]) {
-      await after(() => {
-        popTo('DeviceHome');
-        navigate(...([name, params[name]] as Destination));
-      });
-      Object.assign(faults, { [name]: readerFaults(app.container) });
-    }
-    expect(Object.entries(faults).filter(([, found]) => found.length > 0)).toEqual([]);
-  });
+  test.each(models)(
+    'a screen reader can work every screen of %s',
+    async (code) => {
+      const { app } = await openScreen('DeviceHome', code);
+      const params: Partial<RouteParams> = paramsOfRoutes();
+      const faults = { DeviceHome: readerFaults(app.container) };
+      for (const name of Object.keys(screens) as RouteName[]) {
+        await after(() => {
+          popTo('DeviceHome');
+          navigate(...([name, params[name]] as Destination));
+        }, 500);
+        Object.assign(faults, { [name]: readerFaults(app.container) });
+      }
+      expect(Object.entries(faults).filter(([, found]) => found.length > 0)).toEqual([]);
+    },
+    180_000,
+  );
 }

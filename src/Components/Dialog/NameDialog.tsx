@@ -3,8 +3,8 @@ import { TextInput, View } from 'react-native';
 import { messages } from '../../Localization/messages';
 import { alert_01 } from '../../Logics/Theme/colors';
 import { EStyleSheetWrapper } from '../../Logics/Theme/EStyleSheetWrapper';
+import { LiveText } from '../LiveText';
 import { MAX_NAME_LENGTH, useNameInput } from '../nameInput';
-import { Text } from '../Text';
 import { testId } from '../testId';
 import { StyledDialog } from './StyledDialog';
 
@@ -56,9 +56,9 @@ export function NameDialog(props: Props) {
           />
           <View style={styles.noticeRow}>
             {isTooLong && (
-              <Text role="alert" style={styles.notice}>
+              <LiveText role="alert" style={styles.notice}>
                 {messages.ME_144}
-              </Text>
+              </LiveText>
             )}
           </View>
           {preview && <View style={styles.preview}>{preview}</View>}

@@ -1,6 +1,6 @@
 import type { ComponentRef } from 'react';
 import { type HostInstance, Keyboard, TextInput, type View } from 'react-native';
-import { moveReader, rememberReader } from '../readerPlace';
+import { moveReader, rememberReader } from '../screenReader';
 
 /** The system's keyboard would lie over the dialog's buttons. */
 export function rememberKeyboard(): () => void {

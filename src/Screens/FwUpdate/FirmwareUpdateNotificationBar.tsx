@@ -98,17 +98,19 @@ export function FirmwareUpdateNotificationBar() {
     else FwUpdateService.requestUpdateCfm().catch(logDebugError);
   };
 
+  const offer = isUpdatable ? messages.ME_FW_51 : messages.ME_FW_01;
+  const notice = hasButton ? offer : status === DOWNLOADING && messages.ME_FW_02;
   return (
     <>
       <ToastObject ref={failure} text={messages.ME_096} />
-      <NotificationBar isShown={hasButton || status === DOWNLOADING}>
+      <NotificationBar notice={notice}>
         <View style={styles.icon}>
           <CautionAlertIconSvg size={16} />
         </View>
         {hasButton ? (
           <>
             <AutoScrollText
-              text={isUpdatable ? messages.ME_FW_51 : messages.ME_FW_01}
+              text={offer}
               style={styles.marquee}
               textStyle={styles.text}
               center={false}

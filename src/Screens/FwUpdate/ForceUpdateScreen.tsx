@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, Image, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FwUpdateSelectButton } from '../../Components/Buttons/FwUpdateSelectButton';
+import { LiveText } from '../../Components/LiveText';
 import { Text } from '../../Components/Text';
 import { bullet, lines } from '../../FwUpdate/dialogs/updateMessages';
 import { execFwUpdateService, FwUpdateService } from '../../FwUpdate/FwUpdateService';
@@ -32,9 +33,11 @@ async function update(): Promise<void> {
 }
 
 const NetworkErrorNote = () => (
-  <View role="alert" style={styles.note}>
+  <View style={styles.note}>
     <Image source={LocalImages.firmware_available} resizeMode="contain" style={styles.sign} />
-    <Text style={styles.noteText}>{lines(bullet(messages.ME_097), bullet(messages.ME_098))}</Text>
+    <LiveText role="alert" style={styles.noteText}>
+      {lines(bullet(messages.ME_097), bullet(messages.ME_098))}
+    </LiveText>
   </View>
 );
 

@@ -19,7 +19,7 @@ const FirmwareUpdateNotificationBar = lazy(async () => ({
 function QuickHearThroughNotificationBar() {
   const isOn = useQuickHearThroughIsOn();
   return (
-    <NotificationBar isShown={isOn}>
+    <NotificationBar notice={isOn && messages.ME_030}>
       <QuickHearThroughSvg iconSize={32} />
       <Text style={barStyles.text}>{messages.ME_030}</Text>
     </NotificationBar>
@@ -29,7 +29,7 @@ function QuickHearThroughNotificationBar() {
 function TalkThroughNotificationBar() {
   const isOn = useTalkThroughIsOn();
   return (
-    <NotificationBar isShown={isOn}>
+    <NotificationBar notice={isOn && messages.ME_208}>
       <QuickHearThroughSvg iconSize={32} />
       <Text style={barStyles.text}>{messages.ME_208}</Text>
       <ToggleSwitch

@@ -7,6 +7,7 @@ import { Divider } from '../../../Components/Divider';
 import { HANDLE_HEIGHT, HalfModal } from '../../../Components/HalfModal/HalfModal';
 import { Text } from '../../../Components/Text';
 import { useAppSize } from '../../../Components/useAppSize';
+import { useReaderInside } from '../../../Components/useReaderInside';
 import { whileHeld } from '../../../Components/whileHeld';
 import { A2dpIconSvg, LabelIconSvg, TimerIconSvg, VArrowSvg } from '../../../Icons';
 import { messages } from '../../../Localization/messages';
@@ -94,6 +95,7 @@ export function BudsTimerHalfModal({
   const { isTurning, onTurning, startAtRest } = useWheels(on.onStartTimer);
   const button = { height: 44, width: width - 100 };
   const close = () => on.onChangeShowModal(false);
+  const readerStart = useReaderInside(isShowModal);
   const whenEditable = (show: (isShown: boolean) => void) =>
     isRunning ? undefined : () => show(true);
 
@@ -114,7 +116,7 @@ export function BudsTimerHalfModal({
       <View
         style={[styles.content, { height: height - HANDLE_HEIGHT, paddingBottom: 16 + bottom }]}
       >
-        <Text role="heading" style={styles.title}>
+        <Text {...readerStart} role="heading" style={styles.title}>
           {isRunning ? messages.ACTIVE_HALFMODAL_TITLE : messages.HALFMODAL_TITLE}
         </Text>
         <Divider />

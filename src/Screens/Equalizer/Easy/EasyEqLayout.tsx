@@ -6,6 +6,7 @@ import { Text } from '../../../Components/Text';
 import { testId } from '../../../Components/testId';
 import { showSettingErrorPopup } from '../../../Logics/Alerts/Alerts';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
+import { Coverable } from '../../../Navigation/Coverable';
 import { logDebug } from '../../../Utils/log';
 import { goBackSafe, useNavigation } from '../../../Utils/navigation';
 import { useLoadingOverlayWhile } from '../../Base/useLoadingOverlay';
@@ -63,33 +64,35 @@ export function EasyEqLayout(props: Props) {
 
   return (
     <View style={styles.screen}>
-      {props.aboveList}
-      <ScrollView
-        style={{ marginBottom: isSheetShown ? covered : 0 }}
-        contentContainerStyle={styles.list}
-        onScrollBeginDrag={() => moveSheet(minimum)}
-        testID={testId.scrollView}
-      >
-        <RadioButtonGroup id={eq.currentPresetId} onValueChange={(id) => void selectPresetId(id)}>
-          {eq.presetList.map((preset, place) => (
-            <View key={preset.presetId}>
-              <Pressable
-                // Keyboards and screen readers have the radio button.
-                accessible={false}
-                tabIndex={-1}
-                onPress={() => void selectPresetId(preset.presetId)}
-                testID={props.rowIds?.[preset.presetId]}
-                style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-              >
-                <PresetPicture preset={preset} />
-                <Text style={styles.name}>{preset.name}</Text>
-                <RadioButton id={preset.presetId} aria-label={preset.name} />
-              </Pressable>
-              {place === 0 && props.underFirstRow}
-            </View>
-          ))}
-        </RadioButtonGroup>
-      </ScrollView>
+      <Coverable isCovered={isSheetShown && layout === maximum}>
+        {props.aboveList}
+        <ScrollView
+          style={{ marginBottom: isSheetShown ? covered : 0 }}
+          contentContainerStyle={styles.list}
+          onScrollBeginDrag={() => moveSheet(minimum)}
+          testID={testId.scrollView}
+        >
+          <RadioButtonGroup id={eq.currentPresetId} onValueChange={(id) => void selectPresetId(id)}>
+            {eq.presetList.map((preset, place) => (
+              <View key={preset.presetId}>
+                <Pressable
+                  // Keyboards and screen readers have the radio button.
+                  accessible={false}
+                  tabIndex={-1}
+                  onPress={() => void selectPresetId(preset.presetId)}
+                  testID={props.rowIds?.[preset.presetId]}
+                  style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+                >
+                  <PresetPicture preset={preset} />
+                  <Text style={styles.name}>{preset.name}</Text>
+                  <RadioButton id={preset.presetId} aria-label={preset.name} />
+                </Pressable>
+                {place === 0 && props.underFirstRow}
+              </View>
+            ))}
+          </RadioButtonGroup>
+        </ScrollView>
+      </Coverable>
       <EasyEqHalfModal
         currentLayout={layout}
         dismiss={!isSheetShown}

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { Path } from 'react-native-svg';
+import { LiveText } from '../../../Components/LiveText';
 import { Text } from '../../../Components/Text';
 import { messages } from '../../../Localization/messages';
 import { alert_01 } from '../../../Logics/Theme/colors';
@@ -13,9 +14,9 @@ import { type PlotSize, X_LABEL_HEIGHT } from './useGraphSize';
 export const ClippingAlert = ({ isClip }: { isClip: boolean }) => (
   <View style={styles.alertRow}>
     {isClip && (
-      <Text role="alert" numberOfLines={1} style={styles.alert}>
+      <LiveText role="alert" numberOfLines={1} style={styles.alert}>
         {messages.ME_129}
-      </Text>
+      </LiveText>
     )}
   </View>
 );

@@ -1,6 +1,7 @@
 import { Suspense, useEffect, useState } from 'react';
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 import { PageButton } from '../../../Components/Buttons/PageButton';
+import { LiveText } from '../../../Components/LiveText';
 import { Text } from '../../../Components/Text';
 import { useAppSize } from '../../../Components/useAppSize';
 import { messages } from '../../../Localization/messages';
@@ -34,9 +35,9 @@ const Countdown = ({ side, count }: { side: EarSide; count: number }) => (
       source={LocalImages.direction_guide}
       style={[styles.arrow, side === EarSide.LEFT && styles.turned]}
     />
-    <Text aria-live="polite" style={styles.count}>
-      {count}
-    </Text>
+    <LiveText isUrgent style={styles.count}>
+      {String(count)}
+    </LiveText>
   </View>
 );
 
@@ -62,9 +63,9 @@ export function FaceDetectCamera({ side, setBlockBack, onSnapComplete }: Props) 
         <>
           <Image source={LocalImages.face_outline_front} style={styles.front} />
           <View style={styles.bubble}>
-            <Text aria-live="polite" style={styles.light}>
+            <LiveText isUrgent style={styles.light}>
               {checkIsFront(faces, side)}
-            </Text>
+            </LiveText>
           </View>
         </>
       )}

@@ -3,6 +3,7 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { Bullet } from '../../../Components/Bullet';
+import { LiveText } from '../../../Components/LiveText';
 import { Text } from '../../../Components/Text';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
 import { getColor } from '../../../Logics/Theme/Theme';
@@ -13,9 +14,7 @@ export const Column = ({ children }: { children: ReactNode }) => (
 
 /** A screen reader says it when the page changes under its user. */
 export const Statement = ({ children }: { children: string }) => (
-  <Text aria-live="polite" style={[styles.text, styles.centred]}>
-    {children}
-  </Text>
+  <LiveText style={[styles.text, styles.centred]}>{children}</LiveText>
 );
 
 export const Remark = ({ children }: { children: string }) => (

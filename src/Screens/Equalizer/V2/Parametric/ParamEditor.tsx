@@ -1,9 +1,10 @@
-import { type Atom, useAtomValue } from 'jotai';
+import { type Atom, getDefaultStore, useAtomValue } from 'jotai';
 import { useRef } from 'react';
 import { View } from 'react-native';
 import { FittingText } from '../../../../Components/FittingText';
 import { hapticFeedback } from '../../../../Components/hapticFeedback';
 import { Pressable } from '../../../../Components/pressables';
+import { announce } from '../../../../Components/screenReader';
 import { Text } from '../../../../Components/Text';
 import { alert_01 } from '../../../../Logics/Theme/colors';
 import { EStyleSheetWrapper } from '../../../../Logics/Theme/EStyleSheetWrapper';
@@ -49,6 +50,12 @@ export function ParamEditor(props: Props) {
     hapticFeedback();
   }
 
+  function completeStep(): void {
+    completeChangeParam();
+    // A screen reader stays at the button.
+    announce([getDefaultStore().get(valueState), unit].join(' '), true);
+  }
+
   return (
     <View role="group" aria-label={title} style={styles.editor}>
       <FittingText style={styles.title}>{title}</FittingText>
@@ -61,9 +68,9 @@ export function ParamEditor(props: Props) {
           sign="−"
           title={title}
           onStep={(steps) => onStep(-steps)}
-          onComplete={completeChangeParam}
+          onComplete={completeStep}
         />
-        <StepButton sign="＋" title={title} onStep={onStep} onComplete={completeChangeParam} />
+        <StepButton sign="＋" title={title} onStep={onStep} onComplete={completeStep} />
       </View>
     </View>
   );

@@ -1,7 +1,7 @@
-/** Where a screen reader is. Phones never tell, but it was at the control that was pressed last. */
 import { AccessibilityInfo, type HostInstance } from 'react-native';
 import { getCurrentScreenName } from '../Utils/navigation';
 
+/** Where the reader is. Phones never tell, but it was at the control that was pressed last. */
 let last: { control: HostInstance; screen: string } | undefined;
 
 export function readerPressed(control: HostInstance | number | null | undefined): void {
@@ -16,6 +16,12 @@ export const moveReader = (view: HostInstance): void =>
 export function rememberReader(): () => void {
   const before = last;
   return () => {
-    if (before?.screen === getCurrentScreenName()) moveReader(before.control);
+    if (before?.screen !== getCurrentScreenName()) return;
+    last = before;
+    moveReader(before.control);
   };
 }
+
+/** An iPhone's reader first ends what it is saying, unless the text is urgent. */
+export const announce = (text: string, isUrgent = false): void =>
+  AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: !isUrgent });
