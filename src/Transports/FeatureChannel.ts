@@ -25,6 +25,8 @@ const keyOf = (featureId: number, notificationId: number) => `${featureId}/${not
 /** The maker's feature commands over one link: finds the command of a reply, the slot of a notification. */
 export class FeatureChannel {
   private readonly _commandTasks = new PendingCommands<Command, Command>();
+  /** Those whose reply may yet come, although nobody waits for it any more. */
+  private _givenUp: Command[] = [];
   private readonly _notificationListeners = new Map<string, Listener>();
 
   constructor(private readonly protocol: Protocol) {}
@@ -33,18 +35,30 @@ export class FeatureChannel {
     command: Command,
     timeoutMs: number = DEFALUT_COMMAND_TIMEOUT_MS,
   ): Promise<Command> {
+    const { _givenUp } = this;
     this.protocol.send(command);
-    const reply = await this._commandTasks.wait(command, timeoutMs);
+    const reply = await this._commandTasks.wait(command, timeoutMs).catch((error) => {
+      if (command.subject.length > 0) _givenUp.push(command);
+      throw error;
+    });
     if (reply.type === this.protocol.error) throw new Error(this.protocol.describeError(reply));
     return reply;
   }
 
   async request<Arguments extends unknown[], Result>(
-    { featureId, commandId, request, reply, timeoutMs }: CommandRow<Arguments, Result>,
+    {
+      featureId,
+      commandId,
+      request,
+      reply,
+      timeoutMs,
+      repeatsRequest,
+    }: CommandRow<Arguments, Result>,
     values: Arguments,
     limitMs = timeoutMs,
   ): Promise<Result> {
     const command = new Command(featureId, commandId, request.write(...values));
+    if (repeatsRequest) command.subject = command.payload;
     const { payload } = await this.sendCommandAsync(command, limitMs);
     return reply.read(new ByteReader(payload));
   }
@@ -66,15 +80,19 @@ export class FeatureChannel {
   }
 
   receive(packet: Command): void {
-    const { featureId, commandId, type } = packet;
+    const { featureId, commandId, type, payload } = packet;
     if (type === this.protocol.notification) {
       this.onReceiveNotificaiton(packet);
       return;
     }
-    this._commandTasks.complete(
-      packet,
-      (command) => command.featureId === featureId && command.commandId === commandId,
-    );
+    const hasIds = (command: Command) =>
+      command.featureId === featureId && command.commandId === commandId;
+    const isMeant = (command: Command) =>
+      hasIds(command) && command.subject.every((byte, at) => byte === payload[at]);
+    if (this._commandTasks.complete(packet, isMeant)) return;
+    const late = this._givenUp.findIndex(isMeant);
+    if (late >= 0) this._givenUp.splice(late, 1);
+    else this._commandTasks.complete(packet, hasIds);
   }
 
   private onReceiveNotificaiton({ featureId, commandId, payload }: Command): void {
@@ -83,6 +101,7 @@ export class FeatureChannel {
 
   /** A new link is open, which answers nothing that was sent before. */
   onLinked(): void {
+    this._givenUp = [];
     this._commandTasks.expireAll();
   }
 

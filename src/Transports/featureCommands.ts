@@ -15,6 +15,9 @@ export type FeatureId = (typeof FeatureId)[keyof typeof FeatureId];
 
 /** One packet in either direction. A notification has its own id in place of the command's. */
 export class Command {
+  /** What its reply begins with, where that says what it is about. */
+  subject: readonly number[] = [];
+
   constructor(
     readonly featureId: number,
     readonly commandId: number,
@@ -36,6 +39,8 @@ export interface CommandRow<Arguments extends unknown[], Result> {
   request: Writing<Arguments>;
   reply: Reading<Result>;
   timeoutMs: number;
+  /** The reply begins with the request's payload. */
+  repeatsRequest?: boolean;
 }
 
 export interface NotificationRow<Arguments extends unknown[]> {

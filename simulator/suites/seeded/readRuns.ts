@@ -28,6 +28,7 @@ import { type FaultRun, newDevice } from './faultRuns';
 const CODES = ['LUN6', 'ORB8', 'ORB6', 'CUB2', 'LUN7', 'NEK2', 'DAR6', 'WDN1'];
 const SLOWEST_REPLY_MS = 300;
 const REFUSES_MS = 600;
+const MOST_STALLED_MS = 30_000;
 /** About as many as all settings take. */
 const READ_COMMANDS = 50;
 
@@ -105,6 +106,12 @@ export async function readRun(seed: number): Promise<FaultRun> {
       phone.later(() => device.fault({ refuse: undefined }), ms);
       return `for ${ms} ms`;
     },
+    outOfReach() {
+      if (isFirstReading) return 'not now';
+      const stallsMs = Math.floor(random() * MOST_STALLED_MS);
+      device.fault({ stallsMs });
+      return `for ${stallsMs} ms`;
+    },
   };
   if (isFirstReading) phone.link(device.code);
   else {
@@ -118,7 +125,7 @@ export async function readRun(seed: number): Promise<FaultRun> {
     const where = pick(random, Object.keys(changes) as (keyof typeof changes)[]);
     phone.later(() => tell(`${where}: ${changes[where]()}`), Math.floor(random() * lastsMs));
   }
-  await wait(3 * lastsMs + 30_000);
+  await wait(3 * lastsMs + 2 * MOST_STALLED_MS);
   // Low latency forms the audio link anew, and an iPhone takes no device that it does not hear.
   if (ConnectionStatusFunc.getRefStatus() === 'CONNECTION_FAILURE') {
     tell('the user taps on retry');

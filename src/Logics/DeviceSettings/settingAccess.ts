@@ -9,7 +9,7 @@ import { getConnectedDevice, isHeld } from '../ConnectedDevice/ConnectedDevice';
 import type { NkDevice } from '../ConnectedDevice/NkDevice';
 import { BudsInfoUtils } from '../DeviceUtils/BudsInfoUtils';
 import { ask, rereadOrTakeBack, type Tentative } from './deviceCells';
-import { askOn } from './untilAnswered';
+import { askOn, untilAnswered } from './untilAnswered';
 
 type SupportTest = (device: NkDevice) => boolean;
 export type ReplyOf<Name extends OperationName> = Awaited<ReturnType<DeviceOperations[Name]>>;
@@ -106,12 +106,12 @@ const CAUGHT_UP_MS = 10_000;
  * A slow device may have taken a change all the same. And since no protocol numbers its replies, the next
  * question may get the late one to an earlier question.
  */
-async function followSlowDevice(
+export async function followSlowDevice(
   device: NkDevice,
   reread: () => Promise<void>,
-  undone: Promise<void>,
+  firstLook: Promise<void>,
 ): Promise<void> {
-  await undone.catch(() => askOn(reread));
+  await firstLook.catch(() => untilAnswered(reread)).catch(logDebugError);
   await sleep_promise(CAUGHT_UP_MS);
   if (isHeld(device)) await askOn(reread);
 }
@@ -133,7 +133,7 @@ export async function changeSetting<Name extends OperationName>(
     logDebugError(error);
     const undone = rereadOrTakeBack(reread, ...changes);
     void followSlowDevice(device, reread, undone);
-    if (failsAfterReread) await undone;
+    if (failsAfterReread) await Promise.allSettled([undone]);
     throw error;
   }
   // Only the device knows which came last, the change or its own report.

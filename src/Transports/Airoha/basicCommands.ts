@@ -40,7 +40,10 @@ export const basicCommands = {
   setAutoPowerOffOnIdle: command(id.SET_AUTO_POWER_OFF_SETTING, args(uint8, uint8), nothing),
   getBudsAttachSetting: command(id.GET_BUDS_ATTACH_SETTING, nothing, uint8),
   setBudsAttachSetting: command(id.SET_BUDS_ATTAÇH_SETTING, uint8, nothing),
-  getBudsTimerParameters: command(id.GET_BUDS_TIMER_PARAMETERS, uint8, budsTimerSlot),
+  getBudsTimerParameters: {
+    ...command(id.GET_BUDS_TIMER_PARAMETERS, uint8, budsTimerSlot),
+    repeatsRequest: true,
+  },
   setBudsTimerParameters: command(id.SET_BUDS_TIMER_PARAMETERS, slotWithTimer, nothing),
   setBudsTimerState: command(id.SET_BUDS_TIMER_STATE, args(uint8, budsTimerStateConv), nothing),
   playBudsTimerSound: command(id.PLAY_BUDS_TIMER_SOUND, args(flag, uint8), nothing),

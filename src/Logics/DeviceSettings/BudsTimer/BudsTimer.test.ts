@@ -79,6 +79,18 @@ test('a second start, while the app asks what became of a refused one, is shown 
   expect([states()[0], device.state.timers[0]?.state]).toEqual([Enabled, 'running']);
 });
 
+test('timers that are started while the device is out of reach stay in their slots', async () => {
+  const device = await connectAnew('LUN7', { timers: [slot(TEA), slot(NAP)] });
+  device.fault({ stallsMs: 12_000 });
+  for (const { timerId } of [TEA, NAP]) {
+    BudsTimerFunc.mutateState(timerId, Enabled).catch(() => {});
+    await wait(4000);
+  }
+  await wait(6000);
+  expect(BudsTimerFunc.getRefBudsTimer().map(({ param }) => param)).toEqual([TEA, NAP]);
+  expect(states()).toEqual([Enabled, Enabled]);
+});
+
 test('nothing is sent for a slot or a timer that is not there', async () => {
   await connectAnew('LUN7', { timers: [slot(TEA, 'running', 1e6), slot(NAP, 'running', 1e6)] });
   const before = BudsTimerFunc.getRefBudsTimer();

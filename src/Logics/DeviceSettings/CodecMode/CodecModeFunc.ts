@@ -9,7 +9,6 @@ import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { resetCell, setAsTold, tentatively } from '../deviceCells';
 import { changeSetting, readSetting } from '../settingAccess';
-import { askOn } from '../untilAnswered';
 import { CodecModeState } from './CodecModeState';
 import { CodecModeUtils } from './CodecModeUtils';
 import {
@@ -65,7 +64,7 @@ const mutateNumber = (device: NkDevice, mode: number) =>
     [codecModeToFlt3Codec(mode, device.modelType)],
     {
       set: () => tentatively(CodecModeState, mode),
-      reread: () => askOn(queryNumber),
+      reread: queryNumber,
       failsAfterReread: true,
       line: `setCodecMode: ${labelOf(mode)}`,
       report: () => report(mode),

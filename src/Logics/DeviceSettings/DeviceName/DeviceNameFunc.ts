@@ -11,8 +11,7 @@ import { BudsInfoUtils } from '../../DeviceUtils/BudsInfoUtils';
 import { offers } from '../../DeviceUtils/DeviceUtils';
 import { removeLrPrefixIfNeed, removePrefix } from '../../DeviceUtils/deviceNamePrefix';
 import { resetCell, setAsTold } from '../deviceCells';
-import { readSetting, supportingDevice } from '../settingAccess';
-import { askOn } from '../untilAnswered';
+import { followSlowDevice, readSetting, supportingDevice } from '../settingAccess';
 import { DeviceNameState } from './DeviceNameState';
 import { DeviceNameUtils } from './DeviceNameUtils';
 import { IosLastChangedName } from './IosLastChangedName';
@@ -77,8 +76,7 @@ async function mutate(name: string): Promise<void> {
     await device.transport.setDeviceName?.(name + suffixOf(device));
   } catch (error) {
     logDebugError(error);
-    // A slow device may have taken it all the same.
-    void askOn(query);
+    void followSlowDevice(device, query, query());
     throw error;
   }
   if (isIOS()) {

@@ -6,8 +6,7 @@ import { analyticsEventType, setAnalyticsLogEvent } from '../../Analytics/Analyt
 import { isHeld } from '../../ConnectedDevice/ConnectedDevice';
 import { DeviceLoadingFunc } from '../../DeivceLoading/DeviceLoadingFunc';
 import { resetCell, setAsTold } from '../deviceCells';
-import { readSetting, supportingDevice } from '../settingAccess';
-import { askOn } from '../untilAnswered';
+import { followSlowDevice, readSetting, supportingDevice } from '../settingAccess';
 import { SidetoneState } from './SidetoneState';
 import { SidetoneUtils } from './SidetoneUtils';
 
@@ -38,7 +37,9 @@ async function mutate(state: number, gain: number): Promise<void> {
     if (isHeld(device)) setAsTold(SidetoneState, { state, gain });
   } catch (error) {
     logDebugError(error);
-    await askOn(query);
+    const look = query();
+    void followSlowDevice(device, query, look);
+    await Promise.allSettled([look]);
     throw error;
   } finally {
     timers.clearTimeout(timer);
