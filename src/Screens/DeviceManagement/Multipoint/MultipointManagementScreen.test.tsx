@@ -6,6 +6,7 @@ import {
   PHONE,
   type SourceRecord,
 } from '../../../../simulator/devices/DeviceRecord';
+import type { SimulatedDevice } from '../../../../simulator/devices/SimulatedDevice';
 import { after } from '../../../../simulator/testing/after';
 import { alertTexts } from '../../../../simulator/testing/observed';
 import { phone } from '../../../../simulator/testing/phone';
@@ -15,6 +16,7 @@ import { testId } from '../../../Components/testId';
 import { ConnectionStatusFunc } from '../../../Logics/ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
 import { resetCell } from '../../../Logics/DeviceSettings/deviceCells';
 import { AppBdAddressState } from '../../../Logics/DeviceSettings/Multipoint/MultipointState';
+import { navigate, popToTop } from '../../../Utils/navigation';
 
 const { shown } = phone.facilities;
 
@@ -123,6 +125,39 @@ describe('multipoint', () => {
     await after(() => {}, ms - 3000);
     expect(device.state.pairing).toBe(true);
     await pass(4000);
+    expect([device.state.pairing, screen.queryByText('Waiting for connection.')]).toEqual([
+      false,
+      null,
+    ]);
+  });
+
+  test.each([
+    {
+      end: 'its Done, after a known source came by itself',
+      act: async (device: SimulatedDevice) => {
+        const [own = PHONE] = device.state.sources;
+        await after(() => device.change({ sources: [own, CONNECTED] }));
+        await tap('Done');
+      },
+    },
+    {
+      end: 'a call, which closes the screen',
+      act: async () => {
+        await after(popToTop);
+        await pass(1000);
+      },
+    },
+    { end: 'an answer that comes too late', delayMs: 7000, act: () => pass(20_000) },
+    {
+      end: 'an answer that comes after the user has gone on',
+      delayMs: 1500,
+      act: () => after(() => navigate('AppInformation'), 5000),
+    },
+  ])('no source is waited for without a dialog, such as after $end', async ({ delayMs, act }) => {
+    const { device } = await open('LUN6', [LAPTOP], { visitor: null });
+    device.fault({ delayMs: delayMs ?? 0 });
+    await tap('Add', 500);
+    await act(device);
     expect([device.state.pairing, screen.queryByText('Waiting for connection.')]).toEqual([
       false,
       null,

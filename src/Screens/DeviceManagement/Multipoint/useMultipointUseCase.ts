@@ -3,7 +3,7 @@ import { getConnectedDevice } from '../../../Logics/ConnectedDevice/ConnectedDev
 import { LeAudioMultipointFunc } from '../../../Logics/DeviceSettings/LeAudioMultipoint/LeAudioMultipointFunc';
 import type { MultipointDevice } from '../../../Logics/DeviceSettings/Multipoint/MultipointDevice';
 import { MultipointFunc } from '../../../Logics/DeviceSettings/Multipoint/MultipointFunc';
-import { logDebug } from '../../../Utils/log';
+import { logDebug, logDebugError } from '../../../Utils/log';
 import { useBrEdrMultipoint } from './useBrEdrMultipoint';
 import { useLeAudioMultipoint } from './useLeAudioMultipoint';
 import { useSourceOperations } from './useSourceOperations';
@@ -43,7 +43,8 @@ function usePairingMode(canConnect: boolean) {
     try {
       await inProgress(MultipointFunc.enterPairingModeForMultipoint);
     } catch (error) {
-      stopListening();
+      // A device that only answers late waits for a source all the same.
+      cancelPairingMode().catch(logDebugError);
       throw error;
     }
   }

@@ -1,12 +1,19 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { logDebugError } from '../../../Utils/log';
+import { useNavigation } from '../../../Utils/navigation';
 import type { MultipointUseCase } from './useMultipointUseCase';
 
 /** Pairs a new source: `start` begins it, and `dialog` is what `PairingNewDeviceDialog` is given. */
 export function usePairingDialog(multipoint: MultipointUseCase) {
+  const navigation = useNavigation();
   const [visible, setVisible] = useState(false);
   const [pairedAddress, setPairedAddress] = useState<string>();
   const close = () => setVisible(false);
+  const stopWaiting = useRef(() => {});
+  stopWaiting.current = () => void multipoint.cancelPairingMode().catch(logDebugError);
+
+  // The device waits on after a source that it knew has come, and when a call takes the screen away.
+  useEffect(() => (visible ? () => stopWaiting.current() : undefined), [visible]);
 
   return {
     async start(): Promise<void> {
@@ -14,7 +21,9 @@ export function usePairingDialog(multipoint: MultipointUseCase) {
       if (multipoint.isInProgress) return;
       setPairedAddress(undefined);
       await multipoint.enterPairingMode(({ address }) => setPairedAddress(address));
-      setVisible(true);
+      // The user may have gone on while the device was slow to answer.
+      if (navigation.isFocused()) setVisible(true);
+      else stopWaiting.current();
     },
     dialog: {
       visible,
@@ -25,10 +34,7 @@ export function usePairingDialog(multipoint: MultipointUseCase) {
         ({ address }) => address === pairedAddress,
       ),
       onPressComplete: close,
-      onPressCancel(): void {
-        close();
-        multipoint.cancelPairingMode().catch(logDebugError);
-      },
+      onPressCancel: close,
     },
   };
 }
