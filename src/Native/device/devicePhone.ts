@@ -22,6 +22,7 @@ import { deviceAppearance } from './deviceAppearance';
 import { deviceFiles, pickDocument } from './deviceFiles';
 import { deviceGeolocation, deviceMaps } from './deviceLocation';
 import { deviceCamera, devicePictures, shareFile } from './devicePictures';
+import { androidTimers, iosTimers } from './deviceTimers';
 import { deviceWindow } from './deviceWindow';
 import { fetchWhole } from './fetchWhole';
 import { deviceModules } from './modules/deviceModules';
@@ -126,8 +127,6 @@ function bootSplash(): Phone['bootSplash'] {
   };
 }
 
-const timerId = (id: unknown) => id as number;
-
 /** Without a handler, the library drops every notice that comes while the app is in front. */
 function showNoticesInFront(): void {
   ExpoNotifications.setNotificationHandler({
@@ -146,13 +145,7 @@ export function devicePhone(): Phone {
   return {
     os: isIOS ? 'ios' : 'android',
     osVersion: Number.parseFloat(String(Platform.Version)),
-    timers: {
-      now: Date.now,
-      setTimeout: (callback, ms) => timerId(setTimeout(callback, ms)),
-      clearTimeout: (id) => clearTimeout(id),
-      setInterval: (callback, ms) => timerId(setInterval(callback, ms)),
-      clearInterval: (id) => clearInterval(id),
-    },
+    timers: isIOS ? iosTimers() : androidTimers,
     storage: {
       getItem: (key) => AsyncStorage.getItem(key),
       setItem: (key, value) => AsyncStorage.setItem(key, value),
