@@ -49,7 +49,7 @@ export const watchChoice = choices.watch;
 
 export async function playerInitialize(): Promise<void> {
   if (isAndroid()) {
-    // What is only paused need not outlast it.
+    // A player that is made ready anew need not hold what was only paused.
     if (!getRefIsPlaying()) loadedPath = undefined;
     await player().initialize();
   }
