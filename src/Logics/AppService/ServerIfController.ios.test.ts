@@ -18,7 +18,7 @@ test('a download that was asked for in the background begins when the user comes
   const result = ServerIfController.downloadFile(file);
   await wait(60_000);
   phone.foreground();
-  await wait(30_000);
+  await wait(15_000);
   expect(await result).toMatchObject({ success: true });
 });
 

@@ -89,8 +89,8 @@ async function cancelDownloadFile(): Promise<void> {
   await endJob();
 }
 
-/** Ends the transfer when `expect` is not called again in time. */
-function watchForStall() {
+/** Ends the transfer when `expect` is not called again in time, or on an iPhone so long after the return. */
+function watchForStall(returnMs: number) {
   let timer: number | undefined;
   const expect = (ms: number) => {
     BackgroundTimer.clearTimeout(timer);
@@ -102,7 +102,7 @@ function watchForStall() {
     }, ms);
   };
   const comingBack = phone().app.addListener((state) => {
-    if (isIOS() && state === 'active') expect(STALL_MS);
+    if (isIOS() && state === 'active') expect(returnMs);
   });
   const end = () => {
     BackgroundTimer.clearTimeout(timer);
@@ -114,13 +114,17 @@ function watchForStall() {
 /** True when the server has sent the whole file. */
 async function transfer(info: FwDownloadInfo, path: string): Promise<boolean> {
   const wasAway = isIOS() && !isAppInForeground();
-  if (await transferOnce(info, path)) return true;
+  if (await transferOnce(info, path, wasAway ? BEGIN_MS : STALL_MS)) return true;
   // An iPhone puts off what is asked for in the background, perhaps until it is charged at night.
   return wasAway && isAppInForeground() && !isCanceled && transferOnce(info, path);
 }
 
-async function transferOnce({ url, size }: FwDownloadInfo, path: string): Promise<boolean> {
-  const watch = watchForStall();
+async function transferOnce(
+  { url, size }: FwDownloadInfo,
+  path: string,
+  returnMs = STALL_MS,
+): Promise<boolean> {
+  const watch = watchForStall(returnMs);
   try {
     const job = phone().files.download(requireHttps(url), path, {
       onProgress: () => watch.expect(STALL_MS),
