@@ -90,6 +90,7 @@ export class FeatureChannel {
     const isMeant = (command: Command) =>
       hasIds(command) && command.subject.every((byte, at) => byte === payload[at]);
     if (this._commandTasks.complete(packet, isMeant)) return;
+    // Not every device may repeat the request, and then its replies come in turn.
     const late = this._givenUp.findIndex(isMeant);
     if (late >= 0) this._givenUp.splice(late, 1);
     else this._commandTasks.complete(packet, hasIds);

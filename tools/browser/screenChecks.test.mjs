@@ -1,7 +1,7 @@
 /** The checks of `npm run screens` find what they are there for, and nothing on a sound page. */
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
-import { controlFaults, reachFaults, textFaults } from '../screens/inPage.mjs';
+import { controlFaults, locate, reachFaults, textFaults } from '../screens/inPage.mjs';
 import { tabFaults } from '../screens/keyboard.mjs';
 import { allStops } from '../screens/routes.mts';
 import { stopsOf } from '../screens/steps.mjs';
@@ -67,6 +67,15 @@ for (const [name, content, kinds] of TRIALS) {
     );
   });
 }
+
+test('a walk finds a control in a list that lies in another one, both below their folds', async () => {
+  const list = (content) =>
+    `<div style="height:200px;overflow:hidden auto"><p style="height:300px"></p>${content}</div>`;
+  await page.setContent(`<div class="phone">${list(list(control(BUTTON)))}</div>`);
+  const wanted = { words: 'Save', toTap: true };
+  assert.equal(await page.evaluate(locate, wanted), false);
+  assert.ok(await page.evaluate(locate, wanted));
+});
 
 test('the walks come by every stop of every route, and by no other', () => {
   const walked = walks.flatMap(({ steps }) => stopsOf(steps));

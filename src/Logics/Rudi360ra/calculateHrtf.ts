@@ -8,39 +8,51 @@ import {
   downloadHrtfFile,
   getCurrentCountry,
   getHrtfProcessingStatus,
+  type HrtfProcessingStatus,
   requestToGenerateHrtf,
 } from './Rudi360raClient';
 import { Rudi360raError } from './Rudi360raError';
 
 const PAUSE_MS = 5000;
 const LIMIT_MS = 300_000;
+/** With its own limit, while the app is awake. */
+const LONGEST_QUERY_MS = 15_000;
 
 /** By its path or its URI. */
 const readPhoto = (photo: string) =>
   phone().files.read(photo.startsWith('/') ? `file://${photo}` : photo, 'base64');
 
+/** An iPhone cuts off the query of an app that it puts to sleep, which says nothing of the calculation. */
+async function askStatus(processId: string, handle: CancelSource): Promise<HrtfProcessingStatus> {
+  const { timers } = phone();
+  const askedAt = timers.now();
+  return getHrtfProcessingStatus(processId, handle).catch(() =>
+    timers.now() - askedAt > LONGEST_QUERY_MS ? 'processing' : 'failed',
+  );
+}
+
 async function waitForCompletingProcess(processId: string, handle: CancelSource): Promise<void> {
   const limit = cancellableSleep(LIMIT_MS);
   const release = handle.onCancel(limit.cancel);
 
-  /** A step that the limit or a cancellation ends at once. */
-  async function inTime<T>(step: Promise<T>): Promise<T | undefined> {
-    const result = await Promise.race([step, limit.promise.then(() => undefined)]);
-    if (handle.isCanceled) {
-      logDebug('waitForCompletingProcess: canceled');
-      throw new Rudi360raError('CANCELED');
-    }
-    if (!limit.isActive()) throw new Error('waitForCompletingProcess: timeout');
-    return result;
+  /** A step that a cancellation ends at once. */
+  async function unlessCanceled<T>(step: Promise<T>): Promise<T> {
+    const result = await step;
+    if (!handle.isCanceled) return result;
+    logDebug('waitForCompletingProcess: canceled');
+    throw new Rudi360raError('CANCELED');
   }
 
   try {
     for (;;) {
       const pause = cancellableSleep(PAUSE_MS);
-      await inTime(pause.promise).finally(pause.cancel);
-      const status = await inTime(getHrtfProcessingStatus(processId, handle).catch(() => 'failed'));
+      await unlessCanceled(Promise.race([pause.promise, limit.promise])).finally(pause.cancel);
+      // Also then: the service may have been done in time, while the phone slept past the limit.
+      const isOver = !limit.isActive();
+      const status = await unlessCanceled(askStatus(processId, handle));
       if (status === 'completed') return;
       if (status === 'failed') throw new Error('waitForCompletingProcess: failed');
+      if (isOver) throw new Error('waitForCompletingProcess: timeout');
     }
   } finally {
     release();
