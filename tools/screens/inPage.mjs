@@ -63,14 +63,15 @@ export function locate({ selector, words, place = -1, toTap = false, isEnabled =
     const [x, y] = [left + width / 2, top + height / 2];
     return target.contains(document.elementFromPoint(x, y)) && { x, y };
   };
-  // Not by scrollIntoView, which also moves views that no finger can scroll.
+  // Not by scrollIntoView, which also moves views that no finger can scroll. A list may lie in another one.
+  let hasScrolled = false;
   for (let list = view; list && !point(); list = list.parentElement) {
     if (getComputedStyle(list).overflowY !== 'auto') continue;
     const { top, height } = list.getBoundingClientRect();
     list.scrollTop += view.getBoundingClientRect().top - top - height / 3;
-    return false;
+    hasScrolled = true;
   }
-  return point();
+  return !hasScrolled && point();
 }
 
 /** Opens a route by the stack of the screen in front. */
