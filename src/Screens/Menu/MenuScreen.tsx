@@ -30,7 +30,12 @@ function MenuHeader() {
       <View style={styles.headerContent}>
         {/* No button to look at or to listen to: the taps belong to the unlock of the hidden menu. */}
         <Pressable accessible={false} tabIndex={-1} onPress={incrementDebugCounter2}>
-          <Image aria-label="Norvek" source={LocalImages.company_logo} style={styles.logo} />
+          <Image
+            accessible
+            aria-label="Norvek"
+            source={LocalImages.company_logo}
+            style={styles.logo}
+          />
         </Pressable>
         <CloseButton size={32} style={styles.close} onPress={() => goBackSafe(navigation)} />
       </View>

@@ -1,44 +1,17 @@
+import {
+  type KeyOperations,
+  type Press,
+  patternPictures,
+} from '../../../src/Models/keyTables/patternPictures.ts';
+import { keysOf } from '../../../src/Utils/keysOf.ts';
 import { budShape, drawDevice, fit } from '../devices/draw.ts';
 import { faces } from '../devices/earbuds.ts';
 import type { ColourCode, Lit } from '../devices/palette.ts';
 import { type Drawing, picture } from '../drawing.ts';
-import { type GlyphName, glyph } from '../glyphs.ts';
+import { glyph } from '../glyphs.ts';
 import { lettering } from '../lettering.ts';
 import { CANVAS } from '../render/paint.ts';
 import { grey, ink } from './themes.ts';
-
-/** So many presses, or a hold. */
-type Press = 1 | 2 | 3 | 'hold';
-type Operations = readonly (readonly [Press, GlyphName])[];
-
-const music: Operations = [
-  [1, 'playPause'],
-  [2, 'next'],
-  [3, 'previous'],
-];
-const playback: Operations = [...music, ['hold', 'speech']];
-const musicAndCalls: Operations = [...music, ['hold', 'call']];
-const volume: Operations = [
-  [1, 'volumeUp'],
-  [2, 'volumeDown'],
-  ['hold', 'call'],
-];
-const ambience: Operations = [
-  [2, 'noiseCanceling'],
-  ['hold', 'earDetection'],
-];
-const hearing: Operations = [
-  [1, 'quickHearThrough'],
-  [2, 'hearThrough'],
-  ['hold', 'speech'],
-];
-
-/** Pattern A, its mirror image B, and C with the same operations on both sides. */
-const arrangements = (left: Operations, right: Operations, both = right) => ({
-  A: [left, right],
-  B: [right, left],
-  C: [both, both],
-});
 
 const sign = (press: Press, x: number, y: number, tint: string) =>
   press === 'hold'
@@ -49,7 +22,7 @@ const sign = (press: Press, x: number, y: number, tint: string) =>
           `<circle cx="${x + (i - (press - 1) / 2) * 12}" cy="${y}" r="4.2" fill="${tint}"/>`,
       ).join('');
 
-const column = (operations: Operations, x: number, top: number, row: number, tint: string) =>
+const column = (operations: KeyOperations, x: number, top: number, row: number, tint: string) =>
   operations
     .map(([press, name], i) => {
       const y = top + i * row;
@@ -61,7 +34,7 @@ const panel = (width: number, height: number) =>
   `<rect width="${width}" height="${height}" rx="14" fill="#f0f3f3"/>`;
 
 /** The buds above, what each side's key does below. */
-function large(model: string, code: ColourCode, [left, right]: readonly Operations[], lit: Lit) {
+function large(model: string, code: ColourCode, [left, right]: readonly KeyOperations[], lit: Lit) {
   const buds = fit(faces(budShape(model), lit), code, { width: CANVAS, height: CANVAS * 0.42 });
   const [width, height] = [360, 340];
   const row = 36;
@@ -76,7 +49,7 @@ ${column(left ?? [], 92, 198, row, '#e0b800')}${column(right ?? [], 268, 198, ro
 }
 
 /** Narrow and wide, for a list of several: one bud between the two columns. */
-function strip(operations: readonly Operations[], lit: Lit, tint: string): Drawing {
+function strip(operations: readonly KeyOperations[], lit: Lit, tint: string): Drawing {
   const [left = [], right = []] = operations;
   const [width, height] = [360, 184];
   const bud = drawDevice('NKP-DAR6', 0, 'L', lit);
@@ -94,11 +67,11 @@ const older = { DAR1: 'BK', FLT3: 'BK', LUN1: 'BK', QEN2: 'BK' } as const;
 
 export const patterns: Record<string, () => Drawing> = {
   ...Object.fromEntries(
-    Object.entries(older).flatMap(([model, code]) =>
+    keysOf(older).flatMap((model) =>
       (['A', 'B'] as const).map((letter) => [
         `keyassign_${model}_${letter}`,
         () =>
-          large(`NKP-${model}`, code, arrangements(volume, playback)[letter], {
+          large(`NKP-${model}`, older[model], patternPictures[`keyassign_${model}_${letter}`], {
             [budShape(`NKP-${model}`).button ? 'button' : 'touch']: 'yellow',
           }),
       ]),
@@ -108,16 +81,13 @@ export const patterns: Record<string, () => Drawing> = {
     (['A', 'B', 'C'] as const).flatMap((letter) => [
       [
         `keyassign_DAR6_${letter}_touch`,
-        () => strip(arrangements(ambience, hearing)[letter], { touch: 'yellow' }, '#f8d600'),
+        () =>
+          strip(patternPictures[`keyassign_DAR6_${letter}_touch`], { touch: 'yellow' }, '#f8d600'),
       ],
       [
         `keyassign_DAR6_${letter}_multi`,
         () =>
-          strip(
-            arrangements(volume, playback, musicAndCalls)[letter],
-            { button: 'orange' },
-            '#f38f1e',
-          ),
+          strip(patternPictures[`keyassign_DAR6_${letter}_multi`], { button: 'orange' }, '#f38f1e'),
       ],
     ]),
   ),

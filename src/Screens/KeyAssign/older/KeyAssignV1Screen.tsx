@@ -11,6 +11,7 @@ import { useKeyAssignPattern } from '../../accessors/useKeyAssignPattern';
 import { Page } from '../../Base/Page';
 import { useScreenBase } from '../../Base/useScreenBase';
 import { choosePattern } from './choosePattern';
+import { patternText } from './patternText';
 
 export function KeyAssignV1Screen() {
   useScreenBase();
@@ -33,7 +34,14 @@ function KeyAssignViewV1() {
     <ScrollPage>
       {picture && (
         <View style={[styles.area, { height: height / 2 }]}>
-          <Image source={LocalImages[picture]} resizeMode="contain" style={styles.picture} />
+          <Image
+            accessible
+            role="img"
+            aria-label={patternText(picture)}
+            source={LocalImages[picture]}
+            resizeMode="contain"
+            style={styles.picture}
+          />
         </View>
       )}
       <RadioButtonGroup id={pattern} onValueChange={choosePattern}>

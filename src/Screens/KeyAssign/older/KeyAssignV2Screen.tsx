@@ -18,6 +18,7 @@ import { useScreenBase } from '../../Base/useScreenBase';
 import { KeyLine } from '../widgets/KeyLine';
 import { choosePattern } from './choosePattern';
 import { HelpButton } from './HelpButton';
+import { patternText } from './patternText';
 
 const helpButton = () => <HelpButton />;
 
@@ -89,7 +90,14 @@ function PatternPictures({ sensors, buttons }: Record<'sensors' | 'buttons', Loc
         <Fragment key={color}>
           <View style={styles.line} />
           <KeyLine name={name} color={color} />
-          <Image source={LocalImages[picture]} resizeMode="contain" style={styles.picture} />
+          <Image
+            accessible
+            role="img"
+            aria-label={patternText(picture)}
+            source={LocalImages[picture]}
+            resizeMode="contain"
+            style={styles.picture}
+          />
         </Fragment>
       ))}
     </ScrollView>

@@ -49,6 +49,15 @@ test.each([
   await after(() => phone.facilities.shown.alerts[0]?.press());
 });
 
+test('a screen reader tells the picture of a pattern', async () => {
+  await openFromMenu('Key Assign', 'DAR6');
+  screen.getByRole('img', {
+    name:
+      'L, × 2: Noise-Cancelling, Press and hold: Ear Detection. ' +
+      'R, × 1: Quick Hear-Through, × 2: Hear-Through, Press and hold: Speech recognition',
+  });
+});
+
 test('a device without a case is restarted, under an overlay that ends even if it stays', async () => {
   const device = await openFromMenu('Key Assign', 'DAR1');
   device.fault({ silent: true });

@@ -39,7 +39,12 @@ export function ModeList() {
         <Image aria-hidden source={LocalImages.QG_hear_through} style={styles.icon} />
         <Text style={[styles.mode, body]}>{messages.Hear_Through}</Text>
       </View>
-      <Image aria-label={messages.Ambience_Off} source={LocalImages.QG_off} style={styles.icon} />
+      <Image
+        accessible
+        aria-label={messages.Ambience_Off}
+        source={LocalImages.QG_off}
+        style={styles.icon}
+      />
     </View>
   );
 }
