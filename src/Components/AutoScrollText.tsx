@@ -11,6 +11,7 @@ import {
 import { onNativeDriver } from './nativeDriver';
 import { Text } from './Text';
 import { useIsInFront } from './useIsInFront';
+import { useLessMotion } from './useLessMotion';
 
 const GAP = 80;
 const DELAY_MS = 1000;
@@ -25,9 +26,25 @@ interface Props {
   testId?: string;
 }
 
-/** One line of text, which runs through its place when it is longer than that. */
-export function AutoScrollText({ text, textStyle, style, center = false, testId }: Props) {
+/** One line of text. Longer than its place, it runs through it, or ends early for people who avoid motion. */
+export function AutoScrollText({ text, ...props }: Props) {
   const shown = text.replace('\n', '');
+  return useLessMotion() ? (
+    <Resting {...props} text={shown} />
+  ) : (
+    <Running {...props} text={shown} />
+  );
+}
+
+const Resting = ({ text, textStyle, style, center = false, testId }: Props) => (
+  <View style={[styles.place, style]} testID={testId}>
+    <Text numberOfLines={1} style={[textStyle, { textAlign: center ? 'center' : 'left' }]}>
+      {text}
+    </Text>
+  </View>
+);
+
+function Running({ text: shown, textStyle, style, center = false, testId }: Props) {
   const duration = shown.length * (StyleSheet.flatten(textStyle)?.fontSize ?? 14) * 30;
   const [room, setRoom] = useState(0);
   const [width, setWidth] = useState(0);

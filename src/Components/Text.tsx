@@ -21,7 +21,13 @@ function tallLine(style: TextProps['style']) {
 /** The text of every screen: black and of normal weight, and the phone's font size leaves it alone. */
 export function Text({ style, ...props }: ComponentProps<typeof KitText>) {
   return (
-    <KitText allowFontScaling={false} {...props} style={[styles.text, style, tallLine(style)]} />
+    <KitText
+      allowFontScaling={false}
+      // By "aria-hidden" alone, an iPhone hides what is in a text, and reads the text.
+      accessible={props['aria-hidden'] ? false : undefined}
+      {...props}
+      style={[styles.text, style, tallLine(style)]}
+    />
   );
 }
 

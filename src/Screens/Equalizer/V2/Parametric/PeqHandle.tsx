@@ -8,6 +8,8 @@ import { alert_01, black, white } from '../../../../Logics/Theme/colors';
 import { EStyleSheetWrapper } from '../../../../Logics/Theme/EStyleSheetWrapper';
 import { isDark } from '../../../../Logics/Theme/Theme';
 import type { EqParameter } from '../../../../Models/EqParameter';
+import { freqToStr } from '../../../../Utils/Converters';
+import { isAndroid } from '../../../../Utils/Platform';
 import { useGraphSize } from '../../response/useGraphSize';
 import { handleDrag, pointOf } from './handleDrag';
 
@@ -114,6 +116,7 @@ export function PeqHandle(props: Props) {
       outputRange: [0, 1, 0.6, 0],
     }),
   }));
+  const select = () => !props.disabled && props.onHandleSelected(channelId);
   const activeFill = clip ? alert_01 : isDark() ? '#CECECE' : black;
 
   return (
@@ -124,8 +127,11 @@ export function PeqHandle(props: Props) {
       aria-label={`${spoken('band')} ${channelId + 1}`}
       aria-checked={active}
       aria-disabled={props.disabled}
-      accessibilityActions={[{ name: 'activate' }]}
-      onAccessibilityAction={() => !props.disabled && props.onHandleSelected(channelId)}
+      aria-valuetext={`${freqToStr(freq)}, ${gain.toFixed(1)}dB`}
+      // Android's reader needs the action. An iPhone's has a tap, and would touch the dot that lies on top.
+      accessibilityActions={isAndroid() ? [{ name: 'activate' }] : undefined}
+      onAccessibilityAction={select}
+      onAccessibilityTap={select}
       style={[styles.box, active && styles.onTop, moved]}
     >
       <Animated.View style={[styles.balloon, fading]}>
