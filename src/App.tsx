@@ -1,14 +1,18 @@
 import './startUp';
-import { useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
+import { View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { AppDialogs } from './Components/Dialog/AppDialogs';
 import { HeaderBackButton } from './Components/Header/BackButton';
 import { TapGuard } from './Components/taps/TapGuard';
 import { useLanguage } from './Localization/messages';
+import { EStyleSheetWrapper } from './Logics/Theme/EStyleSheetWrapper';
+import { useAppTheme } from './Logics/Theme/Theme';
 import { phone } from './Native/phone';
 import { AppNavigationContainer } from './Navigation/AppNavigationContainer';
 import { TimerRingingDialog } from './Screens/BudsTimer/TimerRingingDialog';
 import { screens } from './Screens/screens';
+import { WIDEST_APP } from './Utils/Platform';
 
 /**
  * Screens answer the back key themselves. This handler lies under theirs and over the one of the
@@ -21,19 +25,37 @@ function useLastBackHandler(): void {
   }, []);
 }
 
+/** Tablets and unfolded phones show the layout of a phone in their middle. */
+function Column({ children }: { children: ReactNode }) {
+  useAppTheme('Column');
+  return (
+    <View style={styles.ground}>
+      <View style={styles.column}>{children}</View>
+    </View>
+  );
+}
+
 export function App() {
   useLanguage();
   useLastBackHandler();
   const { Overlay } = phone();
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <TapGuard>
-        <AppNavigationContainer screens={screens} headerLeft={() => <HeaderBackButton />}>
-          <AppDialogs />
-          <TimerRingingDialog />
-        </AppNavigationContainer>
-      </TapGuard>
+      <Column>
+        <TapGuard>
+          <AppNavigationContainer screens={screens} headerLeft={() => <HeaderBackButton />}>
+            <AppDialogs />
+            <TimerRingingDialog />
+          </AppNavigationContainer>
+        </TapGuard>
+      </Column>
       {Overlay && <Overlay />}
     </SafeAreaProvider>
   );
 }
+
+const styles = EStyleSheetWrapper.create({
+  ground: { flex: 1, alignItems: 'center', backgroundColor: '$backgroundPrimary' },
+  // Hidden, since screens come in from the side.
+  column: { flex: 1, width: '100%', maxWidth: WIDEST_APP, overflow: 'hidden' },
+});

@@ -33,3 +33,9 @@ test('Android layouts leave out the bars of the system', () => {
   expect(platform.appSize()).toEqual({ width: 390, height: 700, height_body: 644 });
   expect(platform.isNotSupportLeDleIosDevice()).toBe(false);
 });
+
+test('a tablet has no more width for a layout than the column that shows the app', () => {
+  const platform = on('android');
+  phone.port.window.size = () => ({ width: 1280, height: 800 });
+  expect(platform.appSize().width).toBe(platform.WIDEST_APP);
+});

@@ -54,6 +54,9 @@ const NOTCH_HEIGHT = 24;
 
 export const getNavigationDefaultHeaderHeight = (): number => (runsOnIOS ? 44 : 56);
 
+/** Made for upright phones: a wider window shows the app as a column. */
+export const WIDEST_APP = 600;
+
 /** The room that the app has for its layout; `height_body` is what the header leaves. */
 export function appSize(): { width: number; height: number; height_body: number } {
   const { size, bars } = phone().window;
@@ -61,7 +64,7 @@ export function appSize(): { width: number; height: number; height_body: number 
   const { status, softMenu, smartBar } = bars();
   const height = runsOnIOS ? windowHeight : windowHeight - status - softMenu - smartBar;
   const header = getNavigationDefaultHeaderHeight() + (isBezelLessIosModel() ? NOTCH_HEIGHT : 0);
-  return { width, height, height_body: height - header };
+  return { width: Math.min(width, WIDEST_APP), height, height_body: height - header };
 }
 
 // Facts that the phone tells later

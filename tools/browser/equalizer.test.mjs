@@ -98,3 +98,22 @@ test('the sheet of the easy equalizer stays where it was dragged by its handle',
   await page.getByRole('radio', { name: 'Strong' }).click();
   await bankWhen(page, 'LUN3', ({ gains }) => gains[0] === 6);
 });
+
+test('half of a split screen scrolls from the sliders to the button that saves them', async (t) => {
+  const page = await openHome(t, 'device=DAR6&panel=0', { width: 390, height: 420 });
+  await byId(page, 'EqualizerSettingCardSetting').click();
+  await page.getByText('My Setting', { exact: true }).click();
+  await page.getByText('MySetting1', { exact: true }).click();
+  await button(page, 'Edit').click();
+  await drag(page, page.getByRole('slider', { name: '1kHz' }), 0, -30);
+  const { gains } = await bankWhen(page, 'DAR6', ({ gains }) => gains[2] > 1);
+  await page.mouse.wheel(0, 1000);
+  const save = byId(page, 'EqualizerSave');
+  await untilSeen([save], ([save]) => {
+    const { left, top, width, height } = save.getBoundingClientRect();
+    return save.contains(document.elementFromPoint(left + width / 2, top + height / 2));
+  });
+  await save.click();
+  await bankWhen(page, 'DAR6', ({ saved }) => saved);
+  assert.ok(gains[2] < 6);
+});

@@ -17,6 +17,13 @@ export function hurry() {
     });
 }
 
+/** Wide windows hold the whole app, as a tablet does, and no drawing of a phone. */
+export function fillWindow() {
+  const style = new CSSStyleSheet();
+  style.replaceSync('.phone { width: 100%; height: 100%; border: 0; border-radius: 0 }');
+  document.adoptedStyleSheets = [style];
+}
+
 /** Ends when nothing has moved for a moment, or when something just goes on moving. */
 export async function settle() {
   const QUIET_FRAMES = 5;

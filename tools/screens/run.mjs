@@ -4,7 +4,8 @@
  *   npm run screens -- keys sound --width 320 --theme dark --language de,ja
  *
  * Words choose areas, or walks by the beginning of their name. `--page` names a folder with a page
- * that is built already, `--out` another folder for the sheets than dist/screens.
+ * that is built already, `--out` another folder for the sheets than dist/screens. `--height` gives the
+ * windows another height than that of a phone, such as 420 for half of a split screen.
  */
 import { mkdir } from 'node:fs/promises';
 import { join } from 'node:path';
@@ -25,6 +26,7 @@ const { values: options, positionals: words } = parseArgs({
   allowPositionals: true,
   options: {
     width: option('320,390'),
+    height: option(''),
     theme: option('light,dark'),
     language: option('en,de,ru,ja'),
     page: option(''),
@@ -35,7 +37,7 @@ const { values: options, positionals: words } = parseArgs({
 const sizes = options.width
   .split(',')
   .map(Number)
-  .map((width) => ({ width, height: width < 360 ? 568 : 844 }));
+  .map((width) => ({ width, height: Number(options.height) || (width < 360 ? 568 : 844) }));
 const themes = options.theme.split(',');
 
 const isChosen = ({ area, name }) =>

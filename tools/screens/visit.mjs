@@ -1,5 +1,5 @@
 /** Brings a page to where a walk begins. */
-import { hurry } from './inPage.mjs';
+import { fillWindow, hurry } from './inPage.mjs';
 import {
   atRest,
   id,
@@ -46,6 +46,7 @@ export function pageOpener(browser, { address }, { language = 'en', viewport, sp
     page.setDefaultTimeout(20_000);
     watchRequests(page);
     await page.addInitScript(hurry);
+    await page.addInitScript(fillWindow);
     const query = `panel=0&permissions=allow&speed=${pace}&os=${os}&locale=${language}`;
     await page.goto(`${address}/?${query}`, { timeout: 60_000 });
     return page;

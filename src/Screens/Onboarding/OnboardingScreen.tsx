@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { testId } from '../../Components/testId';
 import { useAppSize } from '../../Components/useAppSize';
 import { messages } from '../../Localization/messages';
@@ -21,17 +21,18 @@ export function OnboardingScreen() {
   useOnboardingStep();
   const { testDevice } = useScreenParams('Onboarding');
   const name = useDeviceName();
-  const side = useAppSize().width / 2;
+  const { width, height_body } = useAppSize();
+  const side = Math.min(width / 2, height_body / 3);
   const device = getConnectedDevice() ?? testDevice;
   if (!device) return null;
 
   return (
     <StartScreen testId={testId.onboardingFirstTime}>
-      <View style={styles.middle}>
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.middle}>
         <DevicePicture device={device} style={{ width: side, height: side }} />
         <Headline>{name}</Headline>
         <Paragraph>{messages.ONBOARDING_INTRO}</Paragraph>
-      </View>
+      </ScrollView>
       <OnboardingButtons
         buttonText={messages.OP_40_02}
         onPressDone={OnboardingFunc.openFirstScreen}
@@ -44,7 +45,7 @@ export function OnboardingScreen() {
 
 const styles = StyleSheet.create({
   middle: {
-    flex: 1,
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 16,

@@ -91,7 +91,7 @@ export function EqualizerPresetScreen() {
 }
 
 const styles = EStyleSheetWrapper.create({
-  bank: { flex: 1, justifyContent: 'center', gap: 8, paddingBottom: 12 },
+  bank: { flexGrow: 1, justifyContent: 'center', gap: 8, paddingBottom: 12 },
   titleRow: { height: 44, alignItems: 'center', justifyContent: 'center' },
   title: { fontSize: 24, textAlign: 'center', color: '$textPrimary' },
   own: { width: 160 },

@@ -70,7 +70,7 @@ function TriangleChart({ size, response, scaleDb, testID }: ChartProps) {
           d={triangle(({ from, to }) => calcBandIntensity(response, from, to, scaleDb))}
         />
       </Svg>
-      <Text style={[styles.label, styles.mid, { top: size * APEX - 26 }]}>Mid</Text>
+      <Text style={[styles.label, styles.mid, { top: Math.max(0, size * APEX - 26) }]}>Mid</Text>
       <Text style={[styles.label, { top: size * BASE + 8, left: 0 }]}>Bass</Text>
       <Text style={[styles.label, { top: size * BASE + 8, right: 0 }]}>High</Text>
     </View>

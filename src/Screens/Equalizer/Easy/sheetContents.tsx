@@ -65,7 +65,8 @@ interface DetailsProps {
 export function PresetDetails({ eq, description, Chart }: DetailsProps) {
   const { width, height_body } = useAppSize();
   const preset = eq.currentPresetData;
-  const size = (width / 2) * 1.05;
+  // In half of a split screen, what the rest of the sheet leaves.
+  const size = Math.min((width / 2) * 1.05, height_body - 216);
   const hasPicture = preset.image !== undefined;
   const name = (
     <Text role="heading" style={styles.name}>

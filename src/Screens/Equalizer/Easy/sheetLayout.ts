@@ -16,10 +16,11 @@ export function useSheetHeights(): Record<HalfModalLayout, number> {
   const { top, bottom } = useSafeAreaInsets();
   // `height_body` does not know the tall status bars of newer iPhones: the handle would slip under the header.
   const underHeader = phone().window.size().height - top - getNavigationDefaultHeaderHeight();
+  const highest = Math.min(height_body, underHeader) - 25;
   return {
     [minimum]: 100 + bottom,
-    [half]: width / 2 + 140 + bottom,
-    [maximum]: Math.min(height_body, underHeader) - 25,
+    [half]: Math.min(width / 2 + 140 + bottom, highest),
+    [maximum]: highest,
   };
 }
 

@@ -39,12 +39,12 @@ export function EqualizerImportScreen() {
     <Page title={messages.ME_131_04}>
       <View style={[styles.body, isPermitted && styles.behindCamera]}>
         <Suspense>{isPermitted && <CodeScanner onCodes={checkCode} />}</Suspense>
-        <View style={[styles.cover, styles.above]}>
+        <View style={[styles.cover, styles.around]}>
           <Text style={styles.explanation}>{messages.ME_176}</Text>
         </View>
-        <View style={styles.middle}>
+        <View style={[styles.middle, { height: side }]}>
           <View style={styles.cover} />
-          <View style={[styles.window, { width: side, height: side }]}>
+          <View style={[styles.window, { width: side }]}>
             {!isPermitted && hasCameraDevice && (
               <Pressable
                 role="button"
@@ -57,7 +57,7 @@ export function EqualizerImportScreen() {
           </View>
           <View style={styles.cover} />
         </View>
-        <View style={styles.cover} />
+        <View style={[styles.cover, styles.around]} />
       </View>
       <SharingFooter>
         <SelectTextButton
@@ -76,7 +76,7 @@ const styles = EStyleSheetWrapper.create({
   body: { flex: 1, overflow: 'hidden' },
   behindCamera: { backgroundColor: black },
   cover: { flex: 1, backgroundColor: 'rgba(0,0,0,0.76)' },
-  above: { justifyContent: 'center' },
+  around: { minHeight: 72, justifyContent: 'center' },
   explanation: {
     marginHorizontal: 20,
     fontSize: 14,
@@ -84,8 +84,9 @@ const styles = EStyleSheetWrapper.create({
     textAlign: 'center',
     color: white,
   },
-  middle: { flexDirection: 'row' },
+  // A square, where the window is high enough.
+  middle: { flexShrink: 1, flexDirection: 'row' },
   window: { borderWidth: 1, borderColor: 'rgba(255,255,255,0.8)' },
-  request: { justifyContent: 'center', padding: 24 },
+  request: { justifyContent: 'center', paddingHorizontal: 24 },
   requestText: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: '$textPrimary' },
 });

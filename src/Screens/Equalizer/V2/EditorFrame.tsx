@@ -114,7 +114,7 @@ export function EditorFrame({ editor, topControl, children, tools, toolsHeight, 
 }
 
 const styles = StyleSheet.create({
-  frame: { flex: 1, justifyContent: 'space-evenly' },
+  frame: { flexGrow: 1, justifyContent: 'space-evenly' },
   topRow: {
     height: TOP_ROW_HEIGHT,
     flexDirection: 'row',

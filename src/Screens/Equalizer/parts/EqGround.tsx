@@ -1,14 +1,30 @@
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
 
-/** A screen that does not scroll and ends above the phone's own bar. */
+/** A screen that fills a phone and ends above its own bar; in half of a split screen it scrolls. */
 export function EqGround({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
-  return <View style={[styles.ground, { paddingBottom: bottom }]}>{children}</View>;
+  const [room, setRoom] = useState(0);
+  const [needed, setNeeded] = useState(0);
+  return (
+    <ScrollView
+      // An iPhone lets a scroll view take the finger from an upright slider.
+      scrollEnabled={needed > room + 1}
+      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+      onContentSizeChange={(_, height) => setNeeded(height)}
+      // Otherwise the first tap beside a name that is being typed only closes the keyboard.
+      keyboardShouldPersistTaps="handled"
+      style={styles.ground}
+      contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
+    >
+      {children}
+    </ScrollView>
+  );
 }
 
 const styles = EStyleSheetWrapper.create({
   ground: { flex: 1, backgroundColor: '$backgroundPrimary' },
+  content: { flexGrow: 1 },
 });

@@ -29,6 +29,8 @@ const AXIS_WIDTH = 24;
 const LINE = 14;
 /** Some headers are higher than the app reckons. */
 const SPARE = 16;
+/** Below that the steps are too fine for a finger, and the screen scrolls. */
+const SHORTEST_TRACK = 100;
 
 /** The five bands of the graphic editors. */
 export function GeqSliders(props: Props) {
@@ -39,7 +41,10 @@ export function GeqSliders(props: Props) {
   const length = Math.round(
     onDialog
       ? (usual - 30) * ON_DIALOG_SCALE
-      : Math.min(usual, height_body - bottom - reserved - AROUND_TRACK - SPARE),
+      : Math.max(
+          SHORTEST_TRACK,
+          Math.min(usual, height_body - bottom - reserved - AROUND_TRACK - SPARE),
+        ),
   );
   const column = ((width * 5) / 32) * (onDialog ? ON_DIALOG_SCALE : 1);
   const across = column * BANDS.length;

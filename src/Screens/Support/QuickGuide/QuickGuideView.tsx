@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { type ComponentRef, type ReactNode, useEffect, useRef } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TextButton } from '../../../Components/Buttons/TextButton';
 import { Text } from '../../../Components/Text';
@@ -10,7 +10,7 @@ import { black, white } from '../../../Logics/Theme/colors';
 import { BackgroundLightGray } from '../../../Utils/Constants';
 import { LocalImages } from '../../../Utils/LocalImages';
 import { ModeLabels, ModeList, PresetList } from './ambienceParts';
-import { useGuideSizes } from './useGuideSizes';
+import { LOWEST_PAGE, useGuideSizes } from './useGuideSizes';
 
 interface PageProps {
   scene: QuickGuideScene;
@@ -83,6 +83,9 @@ interface Props {
 /** One page of a quick guide. Its pictures are drawn for a light ground, which it keeps in every theme. */
 export function QuickGuideView({ scene, onNext }: Props) {
   const { bottom } = useSafeAreaInsets();
+  const page = useRef<ComponentRef<typeof ScrollView>>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each scene begins at its top
+  useEffect(() => page.current?.scrollTo({ y: 0, animated: false }), [scene]);
   const next = onNext && (
     <View style={styles.next}>
       <TextButton
@@ -96,7 +99,13 @@ export function QuickGuideView({ scene, onNext }: Props) {
   );
   const Layout = scene?.layout_type.startsWith('B') ? TextBelow : TextAbove;
   return (
-    <View style={[styles.page, { paddingBottom: bottom }]} testID={setPresetTestId('QuickGuide')}>
+    <ScrollView
+      ref={page}
+      alwaysBounceVertical={false}
+      style={styles.ground}
+      contentContainerStyle={[styles.page, { paddingBottom: bottom }]}
+      testID={setPresetTestId('QuickGuide')}
+    >
       {scene ? (
         <Layout scene={scene} next={next} />
       ) : (
@@ -105,12 +114,13 @@ export function QuickGuideView({ scene, onNext }: Props) {
           {next}
         </View>
       )}
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: BackgroundLightGray },
+  ground: { flex: 1, backgroundColor: BackgroundLightGray },
+  page: { flexGrow: 1, minHeight: LOWEST_PAGE },
   text: { marginHorizontal: 40 },
   header: { fontWeight: 'bold' },
   body: { marginTop: 10 },

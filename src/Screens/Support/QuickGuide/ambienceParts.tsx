@@ -54,7 +54,11 @@ const PRESETS = ['airplane', 'on_the_go', 'office_study'] as const;
 export function PresetList() {
   const { body, presetsHeight } = useGuideSizes();
   return (
-    <ScrollView style={[styles.presets, { height: presetsHeight }]} persistentScrollbar>
+    <ScrollView
+      nestedScrollEnabled
+      persistentScrollbar
+      style={[styles.presets, { height: presetsHeight }]}
+    >
       {PRESETS.map((preset) => (
         <View key={preset} style={styles.preset}>
           <Text style={[styles.presetName, body]}>{messages[preset]}</Text>

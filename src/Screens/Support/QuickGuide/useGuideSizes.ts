@@ -21,14 +21,18 @@ const small = {
   labelScale: 0.8,
 };
 
+/** What text and picture need above each other; half of a split screen has less, and scrolls. */
+export const LOWEST_PAGE = 470;
+
 /** What a page takes from the size of the window. */
 export function useGuideSizes() {
   const { width, height, height_body } = useAppSize();
+  const page = Math.max(height_body, LOWEST_PAGE);
   const { labelScale, ...styles } = height < SmallDiaplayTH ? small : normal;
   return {
     ...styles,
-    headerTop: height_body * 0.05 + (isIOS() ? 20 : 0),
-    labels: { left: (width / 2) * labelScale + 50, bottom: height_body / 5 },
-    presetsHeight: height * 0.3,
+    headerTop: page * 0.05 + (isIOS() ? 20 : 0),
+    labels: { left: (width / 2) * labelScale + 50, bottom: page / 5 },
+    presetsHeight: Math.max(height, LOWEST_PAGE) * 0.3,
   };
 }
