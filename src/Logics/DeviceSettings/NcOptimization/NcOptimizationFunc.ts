@@ -75,4 +75,9 @@ async function start(): Promise<Outcome> {
 }
 
 /** Lets the device fit its noise cancelling to the noise around it. */
-export const NcOptimizationFunc = { init, start };
+export const NcOptimizationFunc = {
+  init,
+  start,
+  /** Of the run that goes on, if there is one. */
+  getRefOutcome: () => running?.outcome,
+};

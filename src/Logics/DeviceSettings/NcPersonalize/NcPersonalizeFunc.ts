@@ -122,5 +122,7 @@ export const NcPersonalizeFunc = {
   start,
   cancel,
   reset,
+  /** Of the run that goes on, if there is one. */
+  getRefOutcome: () => running?.outcome,
   getRefDidPersonalize: () => store.get(DidNcPersonalizedState),
 };

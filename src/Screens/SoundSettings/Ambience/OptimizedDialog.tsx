@@ -38,7 +38,7 @@ export function useOptimization() {
     setPhase('Queuing');
     if (isRunning.current) return;
     isRunning.current = true;
-    const [result, reason] = await outcomeOf(NcOptimizationFunc.start);
+    const [result, reason] = await outcomeOf(NcOptimizationFunc);
     isRunning.current = false;
     if (result === NcSystemResult.SUCCESS) return setPhase('Complete');
     close();

@@ -7,6 +7,7 @@ import { requestsSent } from '../../../../simulator/testing/requests';
 import { openScreen } from '../../../../simulator/testing/screen';
 import { answer, choose, isChosen, pass, sees, tap } from '../../../../simulator/testing/user';
 import { NcOptimizationFunc } from '../../../Logics/DeviceSettings/NcOptimization/NcOptimizationFunc';
+import { NcPersonalizeFunc } from '../../../Logics/DeviceSettings/NcPersonalize/NcPersonalizeFunc';
 import { getCurrentScreenName } from '../../../Utils/navigation';
 import { PersonalizeView } from '../Personalize/PersonalizeView';
 
@@ -32,6 +33,20 @@ const fallSilent = (what: 'personalization' | 'optimization') =>
   Object.assign(phone.device('ORB8').state.ambience[what], { running: false });
 
 afterEach(() => after(() => phone.facilities.shown.alerts[0]?.press(), 31_000));
+
+test.each([
+  ['optimization', 'NoiseCancellingSetting', NcOptimizationFunc, 'Optimization complete.'],
+  ['personalization', 'Personalize', NcPersonalizeFunc, /results will be applied/],
+] as const)('the %s that a screen before has begun is joined', async (_, route, feature, done) => {
+  await openScreen(route, 'ORB8', record());
+  if (route === 'NoiseCancellingSetting') await choose('Optimized');
+  else await tap(START);
+  void feature.start();
+  await tap(START, 2000);
+  expect(alertMessages()).toEqual([]);
+  await pass(10_000);
+  expect([alertMessages(), sees(done)]).toEqual([[], true]);
+});
 
 describe('the optimization', () => {
   async function start(result?: number) {
@@ -63,7 +78,7 @@ describe('the optimization', () => {
   test('that cannot begin does not leave the user on its waiting page', async () => {
     await openScreen('NoiseCancellingSetting', 'ORB8', record());
     await choose('Optimized');
-    void NcOptimizationFunc.start();
+    jest.spyOn(NcOptimizationFunc, 'start').mockRejectedValueOnce(new Error('No device'));
     await tap(START);
     await pass(1000);
     expect([alertMessages(), sees('Optimizing.')]).toEqual([[FAILED], false]);

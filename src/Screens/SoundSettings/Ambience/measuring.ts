@@ -14,9 +14,18 @@ export function showNcSystemErrorPopup(reason: NcSystemResultReason): void {
   else showErrorPopup(messages.ME_150_04);
 }
 
-/** A run that cannot begin is a failed one: its waiting page has no button to leave it by. */
-export const outcomeOf = (start: () => Promise<Outcome>): Promise<Outcome> =>
-  start().catch((error) => {
+/** A feature by which the device measures. */
+interface Measuring {
+  start(): Promise<Outcome>;
+  getRefOutcome(): Promise<Outcome> | undefined;
+}
+
+/**
+ * Joins the run that goes on, which a screen before may have begun. One that cannot begin is a failed one:
+ * its waiting page has no button to leave it by.
+ */
+export const outcomeOf = (feature: Measuring): Promise<Outcome> =>
+  (feature.getRefOutcome() ?? feature.start()).catch((error) => {
     logDebugError(error);
     return [NcSystemResult.FAILED, NcSystemResultReason.TRANSPORT_ERROR];
   });

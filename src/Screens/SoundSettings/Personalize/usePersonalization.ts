@@ -35,7 +35,7 @@ export function usePersonalization() {
       if (currentRun.current === run) setStatus(next);
     };
 
-    const [result, reason] = await outcomeOf(NcPersonalizeFunc.start);
+    const [result, reason] = await outcomeOf(NcPersonalizeFunc);
     run.isMeasuring = false;
     if (currentRun.current !== run) return;
     if (result === NcSystemResult.SUCCESS) {
