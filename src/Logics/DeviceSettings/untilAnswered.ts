@@ -6,7 +6,8 @@ import { FwUpdateServiceStatus } from '../FwUpdate/FwUpdateServiceStatus/FwUpdat
 
 const isUpdating = () => FwUpdateServiceStatusFunc.getRef() === FwUpdateServiceStatus.UPDATING;
 
-const MOST_TRIES = 10;
+/** For some forty seconds. A question that hangs may hold up all others. */
+const MOST_TRIES = 5;
 const BETWEEN_TRIES_MS = 3000;
 
 /**

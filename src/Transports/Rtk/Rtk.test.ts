@@ -1,4 +1,4 @@
-import { run } from '../../../simulator/testing/drive';
+import { run, start } from '../../../simulator/testing/drive';
 import { phone, wait } from '../../../simulator/testing/phone';
 import { DeviceModelType } from '../../Models/ProductIds';
 import { AmbienceMode } from '../../Models/SoundTypes';
@@ -240,6 +240,25 @@ test('a silent device: the call fails and the native queues are cleared', async 
   // The second name would not fit the first any more.
   expect(await run(transport, 'setDeviceName', ['Ada'], 8000)).toBe('command timeout');
   expect(sent()).not.toContainEqual(['setLeName', 'LE_Ada']);
+});
+
+test('a call that hangs costs those behind it in the native queues time, and no more', async () => {
+  const transport = await connected(NKP_ORB6);
+  const title = start(transport, 'getPlayingMediaTitle');
+  await wait(3000);
+  const change = start(transport, 'setVolumeLevel', [3]);
+  await wait(4900);
+  answers = { setVolumeLevel: undefined };
+  await wait(200);
+  expect([title(), change()]).toEqual(['timeout getPlayingMediaTitle', undefined]);
+  await wait(10_000);
+  expect(sent()).toEqual([
+    ['getPlayingMediaTitle'],
+    ['setVolumeLevel', 3],
+    ['removeCommandQueueIfTimeoutAndroid', 8000],
+    ['removeCommandQueueIfTimeoutAndroid', 8000],
+    ['setVolumeLevel', 3],
+  ]);
 });
 
 test('a refused link is told as an outcome, not as an error', async () => {

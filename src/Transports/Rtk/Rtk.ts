@@ -16,7 +16,7 @@ import { offering } from '../offering';
 import { converted } from './converted';
 import { versionOfPackedParts, versionOfParts } from './firmwareVersion';
 import { toAmbienceMode, toListening } from './listeningMode';
-import { timed } from './nativeCall';
+import { forgetUnanswered, limited, timed } from './nativeCall';
 import { passedOn } from './passedOn';
 import { fromDevice, toDevice } from './qFactors';
 import { stubs } from './stubs';
@@ -103,6 +103,7 @@ export class Rtk
   disconnect(): void {
     logDebug(`RTK: disconnect ${this.timestamp}`);
     this.attempts.begin();
+    forgetUnanswered();
     dfu().disconnect();
     link.end();
     rtk().disconnect();
@@ -126,9 +127,9 @@ export class Rtk
   /** Opens the link of the firmware update beside the command link. */
   async connectDfu(): Promise<void> {
     logDebug('RTK: dfu.init');
-    await timed(() => initialised(dfu()));
+    await limited(() => initialised(dfu()));
     logDebug('RTK: dfu.connect');
-    await timed(
+    await limited(
       () =>
         new Promise<void>((resolve, reject) => {
           // Without a connected device there is nothing to link to: the time-out ends the wait.
@@ -155,8 +156,8 @@ export class Rtk
   }
 
   private async versionOfUpdateModule(timeoutMs?: number): Promise<number> {
-    if (!(await timed(() => dfu().isConnected()))) await this.connectDfu();
-    const version = await timed(() => dfu().getAppUiVersion(), 'getAppUiVersion', timeoutMs);
+    if (!(await limited(() => dfu().isConnected()))) await this.connectDfu();
+    const version = await limited(() => dfu().getAppUiVersion(), 'getAppUiVersion', timeoutMs);
     if (version >= 0) return versionOfPackedParts(version);
     logDebugError(`getApplicationVersion: invalid value ${version}`);
     return 0;

@@ -16,9 +16,42 @@ function clearNativeQueues(timeoutMs: number): void {
   nativeModule('RtkEqModule').removeCommandQueueIfTimeoutAndroid(timeoutMs);
 }
 
-/** Runs a native call under a time-out; `name` stands in the error. */
-export const timed = <T>(call: () => Promise<T>, name?: string, timeoutMs = CALL_TIMEOUT_MS) =>
+/** For the update module, which has no such queue; `name` stands in the error. */
+export const limited = <T>(call: () => Promise<T>, name?: string, timeoutMs = CALL_TIMEOUT_MS) =>
   limitNativeCall(call, { name, timeoutMs, onTimeout: () => clearNativeQueues(timeoutMs) });
+
+/** Each sends a call that has no answer yet; the oldest comes first, as in the native queues. */
+let unanswered: (() => void)[] = [];
+
+/** Those of a link that has ended must not reach the next device. */
+export function forgetUnanswered(): void {
+  unanswered = [];
+}
+
+/** Runs a native call under a time-out, and sends it again when it was lost behind one that hung. */
+export async function timed<T>(
+  call: () => Promise<T>,
+  name?: string,
+  timeoutMs = CALL_TIMEOUT_MS,
+): Promise<T> {
+  let send = () => {};
+  const answer = new Promise<T>((resolve, reject) => {
+    send = () => void (async () => call())().then(resolve, reject);
+  });
+  unanswered.push(send);
+  const onTimeout = () => {
+    const behind = unanswered.slice(unanswered.indexOf(send) + 1);
+    clearNativeQueues(timeoutMs);
+    // An iPhone only lets the next one through.
+    if (!isIOS) for (const sendAgain of behind) sendAgain();
+  };
+  send();
+  try {
+    return await limitNativeCall(() => answer, { name, timeoutMs, onTimeout });
+  } finally {
+    unanswered = unanswered.filter((other) => other !== send);
+  }
+}
 
 type NativeMethod = (...args: unknown[]) => Promise<unknown>;
 type Operation = (...args: never[]) => Promise<unknown>;
