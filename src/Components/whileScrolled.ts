@@ -4,4 +4,6 @@ import type { ScrollViewProps } from 'react-native';
 export const whileScrolled = (setScrolled: (isScrolled: boolean) => void): ScrollViewProps => ({
   onScrollBeginDrag: () => setScrolled(true),
   onScrollEndDrag: () => setScrolled(false),
+  // Android tells no end of a drag that the system takes away.
+  onTouchStart: () => setScrolled(false),
 });

@@ -104,6 +104,21 @@ test.each([
   expect(getDeviceAppSetting('budsTimerData')?.[0]?.time).toBe(seconds);
 });
 
+test.each(['Start', 'Close'])(
+  '"%s" does not wait for the end of a drag that the system has taken away',
+  async (button) => {
+    await open('BudsTimer');
+    await tap('Add');
+    const [hours] = screen.container.queryAll(({ props }) => props.snapToOffsets);
+    if (!hours) throw new Error('No wheel');
+    await fireEvent(hours, 'scrollBeginDrag', { nativeEvent: { contentOffset: { x: 0, y: 0 } } });
+    await tap(button);
+    screen.getByText('Edit Timer');
+    await pass(5000);
+    expect(screen.queryByText('Edit Timer')).toBeNull();
+  },
+);
+
 describe('the rules', () => {
   test('two timers run, but not a third, and none that would ring with another', async () => {
     const { device } = await open('BudsTimer', { Tea: 300, Egg: 300, Nap: 600, Walk: 900 });

@@ -12,6 +12,7 @@ import { whileHeld } from '../../../Components/whileHeld';
 import { A2dpIconSvg, LabelIconSvg, TimerIconSvg, VArrowSvg } from '../../../Icons';
 import { messages } from '../../../Localization/messages';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
+import { phone } from '../../../Native/phone';
 import type { BudsTimerParam } from '../../../Transports/CommandTransport';
 import { getNavigationDefaultHeaderHeight } from '../../../Utils/Platform';
 import { useRunningTimerIds } from '../../accessors/useBudsTimer';
@@ -38,11 +39,22 @@ function useSheetLayout(screenHeight: number) {
   return { width, height, body, bottom, hasClose: room > need, scrolls };
 }
 
+/** No wheel that has been let go runs longer. */
+const LONGEST_RUN_MS = 4000;
+
 /** Whoever lets a wheel run means the time that it comes to: what is pressed meanwhile waits for it. */
-function useWheels(start: () => void) {
+function useWheels(start: () => void, isClosing: boolean) {
   const [turning, setTurning] = useState(0);
   const [isStartWaiting, setStartWaiting] = useState(false);
   const startNow = useEffectEvent(start);
+  const isAwaited = turning > 0 && (isStartWaiting || isClosing);
+  useEffect(() => {
+    if (!isAwaited) return;
+    // Android tells no end of a drag that the system takes away.
+    const { timers } = phone();
+    const timer = timers.setTimeout(() => setTurning(0), LONGEST_RUN_MS);
+    return () => timers.clearTimeout(timer);
+  }, [isAwaited]);
   useEffect(() => {
     if (!isStartWaiting || turning > 0) return;
     setStartWaiting(false);
@@ -50,7 +62,8 @@ function useWheels(start: () => void) {
   }, [isStartWaiting, turning]);
   return {
     isTurning: turning > 0,
-    onTurning: (isTurning: boolean) => setTurning((count) => count + (isTurning ? 1 : -1)),
+    onTurning: (isTurning: boolean) =>
+      setTurning((count) => Math.max(0, count + (isTurning ? 1 : -1))),
     startAtRest: () => setStartWaiting(true),
   };
 }
@@ -92,7 +105,7 @@ export function BudsTimerHalfModal({
   const { width, height, body, bottom, hasClose, scrolls } = useSheetLayout(screenHeight);
   const isRunning = useRunningTimerIds().includes(timer.timerId);
   const [isHeld, setHeld] = useState(false);
-  const { isTurning, onTurning, startAtRest } = useWheels(on.onStartTimer);
+  const { isTurning, onTurning, startAtRest } = useWheels(on.onStartTimer, !isShowModal);
   const button = { height: 44, width: width - 100 };
   const close = () => on.onChangeShowModal(false);
   const readerStart = useReaderInside(isShowModal);
