@@ -13,16 +13,29 @@ async function openHome(t, query) {
   return page;
 }
 
-/** One finger where the mouse is, `gap` ms apart, and time for what that causes. */
-async function tapTwice(page, gap) {
-  for (const ms of [gap, 0]) {
-    await page.mouse.down();
-    await page.waitForTimeout(50);
-    await page.mouse.up();
-    await page.waitForTimeout(ms);
+/**
+ * One finger, `gap` ms apart, and time for what that causes. Each event says when it was, since a busy
+ * machine brings them later.
+ */
+async function tapTwice(page, { x, y }, gap) {
+  const browser = await page.context().newCDPSession(page);
+  const start = Date.now();
+  for (const [type, ms] of [
+    ['mousePressed', 0],
+    ['mouseReleased', 50],
+    ['mousePressed', 50 + gap],
+    ['mouseReleased', 100 + gap],
+  ]) {
+    await page.waitForTimeout(start + ms - Date.now());
+    const timestamp = (start + ms) / 1000;
+    await browser.send('Input.dispatchMouseEvent', {
+      ...{ type, timestamp, x, y, button: 'left', clickCount: 1 },
+    });
   }
   await letPass(page, 1500);
 }
+
+const middleOf = ({ x, y, width, height }) => ({ x: x + width / 2, y: y + height / 2 });
 
 const GAPS = [80, 150, 250];
 
@@ -38,8 +51,7 @@ test('a row opens its screen, and the second tap presses nothing there', async (
     // Where the button will lie.
     const spot = { x: right.x + right.width / 2, y: Math.max(y, right.y) + 8 };
     assert.ok(spot.y < Math.min(y + height, right.y + right.height));
-    await page.mouse.move(spot.x, spot.y);
-    await tapTwice(page, gap);
+    await tapTwice(page, spot, gap);
     await byId(page, 'VolumeBalanceRight').waitFor();
     const { balance } = await page.evaluate(() => window.phone.device('ORB6').state.volume);
     assert.equal(balance, 0, `${gap} ms`);
@@ -57,8 +69,7 @@ test('the key function under the finger is the one that stays', async (t) => {
   await page.getByRole('button', { name: /× 3 Skip back/ }).click();
   for (const name of [/Low Latency Mode/, /Play/, /Ambience/, /Low Latency Mode/]) {
     const choice = page.getByRole('radio', { name }).last();
-    await choice.hover();
-    await tapTwice(page, 150);
+    await tapTwice(page, middleOf(await pointAt(choice)), 150);
     await page.getByRole('radio', { name, checked: true }).last().waitFor();
   }
 });
@@ -69,8 +80,8 @@ test('a calculation that is cancelled keeps the photos', async (t) => {
   await photographEars(page);
   for (const gap of GAPS) {
     await button(page, 'Calibration Start').click();
-    await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).hover();
-    await tapTwice(page, gap);
+    const cancel = page.getByRole('dialog').getByRole('button', { name: 'Cancel' });
+    await tapTwice(page, middleOf(await pointAt(cancel)), gap);
     await button(page, 'Calibration Start').waitFor();
   }
 });

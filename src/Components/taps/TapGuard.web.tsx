@@ -1,6 +1,7 @@
 /** In a browser, a touch comes as a row of events, and a page presses by the last one, the click. */
 import { type ComponentRef, type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { phone } from '../../Native/phone';
 import {
   BACK,
   type Control,
@@ -28,6 +29,9 @@ function controlAround(touched: Element): Control {
   return { identity: isBack ? BACK : element, name };
 }
 
+/** On the phone's clock, which a simulated phone may run faster; a busy page hears of the event later. */
+const timeOf = ({ timeStamp }: Event) => phone().timers.now() - (performance.now() - timeStamp);
+
 /**
  * Covers whatever would not take a touch just now. Programs that use the page look for what will take a
  * click before they click: so they wait as long as they have to.
@@ -46,12 +50,12 @@ function cover(app: HTMLElement) {
     return controlAround(under ?? app);
   };
   const look = () => {
-    const now = performance.now();
+    const now = phone().timers.now();
     const isWhole = isSceneNew(now);
     // Between press and release it would take the click away from what was pressed.
     lid.hidden = isHeld || isMeant(spot, controlAt(spot), now);
     if (!lid.hidden) lay(isWhole);
-    frame = !lid.hidden || now < until ? requestAnimationFrame(look) : 0;
+    frame = !lid.hidden || performance.now() < until ? requestAnimationFrame(look) : 0;
   };
   const lay = (isWhole: boolean) => {
     const { left, top } = app.getBoundingClientRect();
@@ -93,7 +97,7 @@ export function TapGuard({ children }: { children: ReactNode }) {
     const options = { capture: true, signal: listening.signal };
     let counts = true;
     const begin = (event: PointerEvent) => {
-      counts = touchBegins(event, lid.controlAt(event), event.timeStamp);
+      counts = touchBegins(event, lid.controlAt(event), timeOf(event));
       lid.hold(counts);
       if (!counts) event.stopPropagation();
     };
@@ -103,7 +107,7 @@ export function TapGuard({ children }: { children: ReactNode }) {
       if (!counts && isTouch) event.stopPropagation();
     };
     const end = (event: PointerEvent) => {
-      touchEnds(event, event.timeStamp, event.type === 'pointercancel');
+      touchEnds(event, timeOf(event), event.type === 'pointercancel');
       lid.hold(false);
       // Nothing new lies there before the next drawing, and the click itself need not wait.
       requestAnimationFrame(() => lid.watch(event));
