@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { ScrollView, TextInput } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, TextInput } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { messages } from '../../../Localization/messages';
 import { showSettingErrorPopup, showWrongNameFormatError } from '../../../Logics/Alerts/Alerts';
 import { askToChoose } from '../../../Logics/Alerts/askToChoose';
@@ -13,7 +14,7 @@ import { SystemControlUtils } from '../../../Logics/DeviceSettings/SystemControl
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
 import { isDark } from '../../../Logics/Theme/Theme';
 import { logDebug, logDebugError, logDebugYellowBox } from '../../../Utils/log';
-import { isIOS } from '../../../Utils/Platform';
+import { getNavigationDefaultHeaderHeight, isAndroid, isIOS } from '../../../Utils/Platform';
 import { useConnectedDevice } from '../../accessors/useConnectedDevice';
 import { useConnectedDeviceColor } from '../../accessors/useConnectedDeviceColor';
 import { Page } from '../../Base/Page';
@@ -57,33 +58,43 @@ export function ChangeDeviceNameScreen() {
   useScreenBase();
   const [text, setText] = useState(DeviceNameFunc.getRefDeviceName);
   const isValid = DeviceNameUtils.isValidName(text);
+  const { top } = useSafeAreaInsets();
 
   return (
     <Page title={messages.OP_12}>
-      <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
-        <ProductPicture device={useConnectedDevice()} colorId={useConnectedDeviceColor()} />
-        <TextInput
-          aria-label={messages.OP_12}
-          aria-invalid={!isValid}
-          value={text}
-          onChangeText={setText}
-          onSubmitEditing={() => void submit(text).catch(logDebugError)}
-          maxLength={DeviceNameUtils.getMaxLength()}
-          keyboardType={isIOS() ? 'ascii-capable' : 'visible-password'}
-          keyboardAppearance={isDark() ? 'dark' : 'light'}
-          returnKeyType="done"
-          clearButtonMode="while-editing"
-          autoCorrect={false}
-          allowFontScaling={false}
-          autoFocus
-          style={[styles.field, !isValid && styles.invalid]}
-        />
-      </ScrollView>
+      {/* Android lays the keyboard over the app; a list that gets shorter keeps its field in sight. */}
+      <KeyboardAvoidingView
+        enabled={isAndroid()}
+        behavior="padding"
+        keyboardVerticalOffset={getNavigationDefaultHeaderHeight() + top}
+        style={styles.fill}
+      >
+        <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+          <ProductPicture device={useConnectedDevice()} colorId={useConnectedDeviceColor()} />
+          <TextInput
+            aria-label={messages.OP_12}
+            aria-invalid={!isValid}
+            value={text}
+            onChangeText={setText}
+            onSubmitEditing={() => void submit(text).catch(logDebugError)}
+            maxLength={DeviceNameUtils.getMaxLength()}
+            keyboardType={isIOS() ? 'ascii-capable' : 'visible-password'}
+            keyboardAppearance={isDark() ? 'dark' : 'light'}
+            returnKeyType="done"
+            clearButtonMode="while-editing"
+            autoCorrect={false}
+            allowFontScaling={false}
+            autoFocus
+            style={[styles.field, !isValid && styles.invalid]}
+          />
+        </ScrollView>
+      </KeyboardAvoidingView>
     </Page>
   );
 }
 
 const styles = EStyleSheetWrapper.create({
+  fill: { flex: 1 },
   field: {
     height: 48,
     margin: 20,

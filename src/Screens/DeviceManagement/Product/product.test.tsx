@@ -1,4 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { after } from '../../../../simulator/testing/after';
 import { alertTexts } from '../../../../simulator/testing/observed';
 import { phone } from '../../../../simulator/testing/phone';
@@ -70,6 +71,17 @@ describe('a new name', () => {
     await answer('Cancel');
     await rename('   ');
     expect([alertTexts(), requestsSent()]).toEqual([[], []]);
+  });
+
+  test('is typed above the keyboard, which Android lays over the app', async () => {
+    await openScreen('ChangeDeviceName', 'LUN7');
+    const area = screen.container.queryAll(({ type }) => type === 'RCTScrollView')[0]?.parent;
+    if (!area) throw new Error('No list');
+    const layout = { x: 0, y: 0, width: 360, height: 560 };
+    await fireEvent(area, 'layout', { nativeEvent: { layout }, persist() {} });
+    const endCoordinates = { screenX: 0, screenY: 340, width: 360, height: 300 };
+    await act(async () => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates }));
+    expect(area).toHaveStyle({ paddingBottom: 560 + 56 - 340 });
   });
 
   test('arrives trimmed, and is there after the restart', async () => {
