@@ -1,5 +1,5 @@
 import { test } from 'node:test';
-import { restart, untilSeen } from './acts.mjs';
+import { letPass, restart, untilSeen } from './acts.mjs';
 import { byId, openHome } from './phonePage.mjs';
 
 const shown = (page, text) => page.getByText(text, { exact: true }).filter({ visible: true });
@@ -65,6 +65,8 @@ test('LUN6 comes back from Google Assistant with its button taken', async (t) =>
 test('the settings of the keys come back into sight from the end of their preview', async (t) => {
   const page = await openHome(t, 'device=LUN3&panel=0', { width: 360, height: 560 });
   await openFromMenu(page, 'Key Assign');
+  // A click that has to wait tries to scroll, and past the settings the button leads back to them.
+  await letPass(page, 1500);
   await page.getByRole('button', { name: 'Confirm Settings' }).click();
   await shown(page, 'Music Controls Only').waitFor({ state: 'hidden' });
   await byId(page, 'ScrollView').evaluate((area) => {
