@@ -73,7 +73,7 @@ export type ModuleFactory = (phone: SimulatedPhone) => object | undefined;
 export class SimulatedPhone implements PhoneCore {
   readonly state: PhoneState;
   readonly clock: Clock;
-  readonly random: () => number;
+  random: () => number;
   readonly storage: TextStore;
   readonly pace: Pace;
   /** Every native call so far. */

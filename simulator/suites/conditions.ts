@@ -55,6 +55,7 @@ export function drawConditions(
   const latestMs = pick(random, [1, 20, 100, 300]);
   // Dice of their own: how often the phone is asked must not change what else happens in the run.
   const lateness = seededRandom(random() * 2 ** 32);
+  phone.random = seededRandom(random() * 2 ** 32);
   const pace = {
     replyMs: pick(random, [15, 30, 80, 150, 300]),
     disconnectMs: pick(random, [1, 100, 700]),
