@@ -236,7 +236,7 @@ function pause(random: Random): number {
 function noteUnseenLosses(world: World): () => void {
   let losses = 0;
   const onLoss = () => {
-    if (status() === SYNCHRONIZING) losses += 1;
+    if (status() === SYNCHRONIZING || status() === DETECTING_MODEL_TYPE) losses += 1;
     if (losses > 1) world.blamesDevice = true;
   };
   const onChange = () => {
@@ -275,13 +275,13 @@ function fitting({ blamesDevice }: World): ConnectionStatus[] {
 
 /**
  * What the app shows against what the connected device holds. One that was silent for minutes is asked for
- * its track again only when the next song begins.
+ * its track again only when the next song begins, and for its codec with the next change.
  */
 function wrongValues({ blamesDevice }: World): string[] {
   const device = phone.linkedDevices().find(isConnected);
   if (!device) return [`connected to ${getConnectedDevice()?.connectionId}, which is not linked`];
   return Object.entries(wrongCells(device.state))
-    .filter(([name]) => !(blamesDevice && name === 'track'))
+    .filter(([name]) => !(blamesDevice && ['track', 'codec'].includes(name)))
     .map(([name, shown]) => `${device.code} shows ${name} ${shown}`);
 }
 
