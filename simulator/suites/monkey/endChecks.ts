@@ -5,7 +5,6 @@ import { ConnectionStatusFunc } from '../../../src/Logics/ConnectionManager/Conn
 import { DeviceLoadingFunc } from '../../../src/Logics/DeivceLoading/DeviceLoadingFunc';
 import { isBackButtonDisabled } from '../../../src/Navigation/backLock';
 import { getCurrentScreenName, navigationRef } from '../../../src/Utils/navigation';
-import { modelByCode, newRecord } from '../../devices/newRecord';
 import type { SimulatedDevice } from '../../devices/SimulatedDevice';
 import { takeOut } from '../../devices/update/singleBuds';
 import { phone } from '../../testing/phone';
@@ -80,10 +79,6 @@ async function findWayTo(
   }
 }
 
-/** An iPhone finds a device by its two names. A renaming that was cut short leaves the old one of them. */
-const isHalfRenamed = ({ state: { name, leName } }: SimulatedDevice) =>
-  leName.replace(/^LE_/, '').trim() !== name.trim();
-
 export async function reachHome(window: AppWindow, run: Run): Promise<void> {
   let awayMs = 0;
   let last = Date.now();
@@ -95,18 +90,12 @@ export async function reachHome(window: AppWindow, run: Run): Promise<void> {
     // As the update's last dialog asks: a computer's socket ends the update mode of an STV1.
     const inUpdateMode = run.devices.find(({ state }) => state.bootMode !== NORMAL_MODE);
     if (status() !== 'PAUSED') inUpdateMode?.change({ bootMode: NORMAL_MODE });
-    const needsReset = status() === 'DETECTION_FAILURE' && isHalfRenamed(device);
-    const isAmiss = phone.state.links.length === 0 || needsReset;
-    awayMs = isAmiss ? awayMs + Date.now() - last : 0;
+    awayMs = phone.state.links.length === 0 ? awayMs + Date.now() - last : 0;
     last = Date.now();
     if (awayMs < 5000) return;
     awayMs = 0;
     run.tell(`links ${device.code} anew, in ${status()}`);
     unlinkAll();
-    if (needsReset) {
-      const { name, leName } = newRecord(modelByCode(device.code));
-      device.change({ name, leName });
-    }
     // An iPhone looks for its audio routes every three seconds.
     await pass(4000);
     if (device.state.pairName) takeOut(phone, device, 'both');
