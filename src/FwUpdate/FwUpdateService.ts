@@ -1,6 +1,6 @@
 /** Carries the connected device's update from the question whether there is one to the end of its run. */
 import { getDefaultStore } from 'jotai';
-import { AppManagerFunc } from '../Logics/AppManager/AppManagerFunc';
+import { AppScreen } from '../Logics/Alerts/Alerts';
 import { getConnectedDevice } from '../Logics/ConnectedDevice/ConnectedDevice';
 import {
   getDeviceAppSetting,
@@ -192,7 +192,7 @@ async function confirmAndUpdate(run: Run, offer: Offer, dialogId: number): Promi
   } finally {
     await resumeConnection();
     // Without screens there is no home to stop the service, and a success may still have to be told.
-    if (!AppManagerFunc.isAppMounted()) stop();
+    if (!AppScreen.modalDialogView) stop();
   }
 }
 

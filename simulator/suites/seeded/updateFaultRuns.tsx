@@ -2,7 +2,7 @@
  * Updates with trouble at random moments. Whatever happens, they end, their last word is true, and no
  * device gets a foreign file.
  */
-import { act, render } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { AppDialogs } from '../../../src/Components/Dialog/AppDialogs';
 import { execFwUpdateService, FwUpdateService } from '../../../src/FwUpdate/FwUpdateService';
 import { getConnectedDevice } from '../../../src/Logics/ConnectedDevice/ConnectedDevice';
@@ -97,6 +97,13 @@ const troubles: Record<string, (scene: Scene) => unknown> = {
   },
   'second device beside it': ({ second }) => phone.link(second.code),
   'the home goes away': () => FwUpdateService.stop(),
+  'screens built anew': async () => {
+    if (phone.os === 'ios') return;
+    await screen.unmount();
+    // As the home that goes.
+    if (status() !== UPDATING) FwUpdateService.stop();
+    await render(<AppDialogs />);
+  },
   'bad download': ({ pick }) =>
     phone.facilities.internet.faults.set('.bin', pick('damaged', 'cut', 'stalls')),
   'stored byte flips': () => {
@@ -118,13 +125,20 @@ const HABITS: readonly DeviceFaults[] = [{}, {}, { silent: RESTARTS }, { refuse:
 /** Compares what the dialog says of an update with what its device runs. */
 function lastWords(devices: readonly SimulatedDevice[], problems: string[]) {
   const latest = new Map(devices.map(({ code, state }) => [code, state.firmware.primary + 1]));
+  const isNew = ({ code, state }: SimulatedDevice) => state.firmware.primary === latest.get(code);
   let before = '';
-  return ({ code, state }: SimulatedDevice) => {
+  let updated: SimulatedDevice | undefined;
+  return (inHand: SimulatedDevice) => {
+    if (status() === UPDATING) updated = inHand;
     const text = shownText();
     const word = [COMPLETE, FAILED].find((candidate) => text.includes(candidate)) ?? '';
-    const isNew = state.firmware.primary === latest.get(code);
-    if (word !== before && word && isNew !== (word === COMPLETE)) {
-      problems.push(`"${text}", while ${code} runs its ${isNew ? 'new' : 'old'} firmware`);
+    // The word on an update may come when another device is in hand, or only with the device itself.
+    const meant = [updated ?? inHand, inHand];
+    if (word !== before && word && !meant.some((device) => isNew(device) === (word === COMPLETE))) {
+      const told = meant.map(
+        (device) => `${device.code} runs its ${isNew(device) ? 'new' : 'old'}`,
+      );
+      problems.push(`"${text}", while ${told.join(', ')} firmware`);
     }
     before = word;
   };
@@ -158,7 +172,7 @@ export async function updateFaultRun(seed: number): Promise<FaultRun> {
   const kin = others.filter((code) => protocolOf(code) === protocolOf(firstCode));
   const secondCode = pick(...pick(kin, kin, others));
 
-  const screens = await render(<AppDialogs />);
+  await render(<AppDialogs />);
   allowBluetooth();
   await startConnection();
   forgetUpdates();
@@ -218,7 +232,7 @@ export async function updateFaultRun(seed: number): Promise<FaultRun> {
     await act(() => wait(ms));
   }
   if (FwUpdateService.isRunning()) problems.push('The service runs without a device');
-  await screens.unmount();
+  await screen.unmount();
   // Thousands of runs would fill the memory with their records.
   phone.calls.length = 0;
   phone.facilities.internet.requests.length = 0;

@@ -1,8 +1,8 @@
 /** Remembers an update that has begun, so that one whose end the app missed is confirmed later. */
 
 import { messages } from '../../Localization/messages';
+import { AppScreen } from '../../Logics/Alerts/Alerts';
 import { alertOf, tell } from '../../Logics/Alerts/askToChoose';
-import { AppManagerFunc } from '../../Logics/AppManager/AppManagerFunc';
 import type { NkDevice } from '../../Logics/ConnectedDevice/NkDevice';
 import { FirmwareVersionFunc } from '../../Logics/DeviceSettings/FirmwareVersion/FirmwareVersionFunc';
 import { logDebugError } from '../../Utils/log';
@@ -19,7 +19,7 @@ export const removeSuccessCheck = () => removeDataFromKey(KEY).catch(logDebugErr
 
 export async function showSuccess(): Promise<void> {
   // An update may end while Android has taken the screens, and is confirmed once there are new ones.
-  if (!AppManagerFunc.isAppMounted()) return;
+  if (!AppScreen.modalDialogView) return;
   const { title, message } = alertOf(messages.ME_028);
   tell(title, message);
   await removeSuccessCheck();
