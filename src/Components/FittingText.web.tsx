@@ -1,10 +1,9 @@
 import { type ComponentRef, useLayoutEffect, useRef } from 'react';
-import { StyleSheet } from 'react-native';
-import type { FittingTextProps } from './FittingText';
+import { StyleSheet, type TextProps } from 'react-native';
 import { Text } from './Text';
 
 /** The browser's kit knows no letters that adapt to their line. */
-export function FittingText({ minimumFontScale = 0, style, ...props }: FittingTextProps) {
+export function FittingText({ style, ...props }: Omit<TextProps, 'numberOfLines'>) {
   const text = useRef<ComponentRef<typeof Text>>(null);
   const { fontSize = 14 } = StyleSheet.flatten(style) ?? {};
   useLayoutEffect(() => {
@@ -19,8 +18,7 @@ export function FittingText({ minimumFontScale = 0, style, ...props }: FittingTe
       const padding = Number.parseFloat(paddingLeft) + Number.parseFloat(paddingRight);
       // Both widths are rounded, and a line too long by a fraction loses its last letters.
       const fitting = (clientWidth - padding - 1) / (scrollWidth - padding);
-      const scale = Math.max(minimumFontScale, fitting);
-      element.style.fontSize = `${fontSize * scale}px`;
+      element.style.fontSize = `${fontSize * fitting}px`;
     };
     shrink();
     // Its letters may arrive after it, and the window may change without drawing it again.

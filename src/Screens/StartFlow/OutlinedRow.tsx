@@ -20,9 +20,7 @@ interface Props {
 
 export const OutlinedRow = ({ title, leads, onPress }: Props) => (
   <PressableOpacity style={styles.row} onPress={onPress}>
-    <FittingText style={styles.title} minimumFontScale={0.8}>
-      {title}
-    </FittingText>
+    <FittingText style={styles.title}>{title}</FittingText>
     <View style={styles.sign}>{signs[leads]()}</View>
   </PressableOpacity>
 );
