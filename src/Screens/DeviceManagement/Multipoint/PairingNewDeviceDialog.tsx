@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { ActivityIndicator, Image, View } from 'react-native';
 import { SelectTextButton } from '../../../Components/Buttons/SelectTextButton';
 import { StyledDialog } from '../../../Components/Dialog/StyledDialog';
+import { LiveText } from '../../../Components/LiveText';
 import { Text } from '../../../Components/Text';
 import { testId } from '../../../Components/testId';
 import { useAppSize } from '../../../Components/useAppSize';
@@ -47,7 +48,7 @@ const Waiting = ({ inProgress }: Pick<Props, 'inProgress'>) => (
 
 const Summary = ({ source: { name, supportedProfile } }: { source: MultipointDevice }) => (
   <>
-    <Text style={styles.text}>{withName(messages.ME_163_01, name)}</Text>
+    <LiveText style={styles.text}>{withName(messages.ME_163_01, name)}</LiveText>
     <Text style={styles.text}>{messages.ME_163_02}</Text>
     <View>
       {hasProfile(supportedProfile, BtProfile.A2DP) && <A2dpProfileDescription />}
