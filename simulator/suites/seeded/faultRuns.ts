@@ -46,6 +46,7 @@ const {
   CONNECTION_FAILURE,
   DETECTING_MODEL_TYPE,
   DETECTION_FAILURE,
+  DISCONNECTED,
   GPS_OFF,
   NO_A2DP_CONNECTION,
   SYNCHRONIZED,
@@ -245,8 +246,11 @@ function noteUnseenLosses(world: World): () => void {
   };
   eventBus.on(DeviceDisconnectedEvent, onLoss);
   const unsubscribe = ConnectionStatusFunc.setOnStatusChanged((current, previous) => {
-    // The first loss may have come just before the synchronisation that it fails.
-    if (previous === SYNCHRONIZING && current === CONNECTING) losses = Math.max(losses, 1);
+    // The first loss may have come just before the status shows it.
+    const isCutOff =
+      (previous === SYNCHRONIZING && current === CONNECTING) ||
+      (previous === DETECTING_MODEL_TYPE && current === DISCONNECTED);
+    if (isCutOff) losses = Math.max(losses, 1);
     onChange();
   });
   const subscription = phone.onChange(onChange);

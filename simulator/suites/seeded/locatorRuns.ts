@@ -56,6 +56,10 @@ const events: Record<string, (pick: Pick) => string> = {
     phone.unlink(code);
     phone.later(() => phone.state.links.length === 0 && phone.link(code), ms);
   }),
+  'out of reach for': draw([3000, 12_000, 30_000], (stallsMs) => {
+    const [code] = phone.state.links;
+    if (code) phone.device(code).fault({ stallsMs });
+  }),
   bluetooth: draw(mostly, (on) => phone.setBluetooth(on)),
   'in front': draw([true, false], (on) => (on ? phone.foreground() : phone.background())),
   locator: draw(mostly, (on) =>

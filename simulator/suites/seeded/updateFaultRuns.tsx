@@ -90,6 +90,7 @@ const troubles: Record<string, (scene: Scene) => unknown> = {
       () => scene.first.fault({ silent: true }),
       () => scene.first.fault({ silent: undefined }),
     ),
+  'device out of reach': ({ first, pick }) => first.fault({ stallsMs: pick(3000, 12_000, 30_000) }),
   Cancel: async () => (await press('Cancel')) || press('No'),
   'second device in its place': ({ second }) => {
     unlinkAll();
