@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { LinkButton } from '../../Components/Buttons/LinkButton';
 import { CheckBox } from '../../Components/CheckBox';
 import { Text } from '../../Components/Text';
@@ -26,26 +26,31 @@ export function AppSetupCollectDataAgreementScreen({ navigateNext, showPolicy }:
   };
   return (
     <StepPage testId={testId.appSetupPrivacyPolicyAgreement}>
-      <ScrollView>
-        <Text style={texts.title}>{messages.ME_112}</Text>
-        <Text style={[texts.body, styles.explanation]}>
-          {`${messages.ME_113_01}\n${messages.ME_113_02}`}
-        </Text>
+      <ScrollView contentContainerStyle={styles.content}>
+        <View>
+          <Text style={texts.title}>{messages.ME_112}</Text>
+          <Text style={[texts.body, styles.explanation]}>
+            {`${messages.ME_113_01}\n${messages.ME_113_02}`}
+          </Text>
+        </View>
+        <View>
+          <LinkButton title={messages.ME_114} style={styles.explanation} onPress={showPolicy} />
+          <CheckBox
+            checked={consentChecked}
+            text={messages.ME_115}
+            textStyle={styles.consent}
+            style={styles.checkBox}
+            onPress={() => setConsentChecked(!consentChecked)}
+          />
+        </View>
       </ScrollView>
-      <LinkButton title={messages.ME_114} style={styles.explanation} onPress={showPolicy} />
-      <CheckBox
-        checked={consentChecked}
-        text={messages.ME_115}
-        textStyle={styles.consent}
-        style={styles.checkBox}
-        onPress={() => setConsentChecked(!consentChecked)}
-      />
       <StepButton title={messages.BU_02} onPress={agree} />
     </StepPage>
   );
 }
 
 const styles = EStyleSheetWrapper.create({
+  content: { flexGrow: 1, justifyContent: 'space-between' },
   explanation: { marginHorizontal: 24 },
   checkBox: { alignSelf: 'center', marginTop: 9, marginHorizontal: 24 },
   consent: { flexShrink: 1, fontSize: 14, color: '$textPrimary' },

@@ -39,7 +39,7 @@ export function EqualizerImportScreen() {
     <Page title={messages.ME_131_04}>
       <View style={[styles.body, isPermitted && styles.behindCamera]}>
         <Suspense>{isPermitted && <CodeScanner onCodes={checkCode} />}</Suspense>
-        <View style={[styles.cover, styles.around]}>
+        <View style={[styles.cover, styles.above]}>
           <Text style={styles.explanation}>{messages.ME_176}</Text>
         </View>
         <View style={[styles.middle, { height: side }]}>
@@ -57,7 +57,7 @@ export function EqualizerImportScreen() {
           </View>
           <View style={styles.cover} />
         </View>
-        <View style={[styles.cover, styles.around]} />
+        <View style={[styles.cover, styles.below]} />
       </View>
       <SharingFooter>
         <SelectTextButton
@@ -76,7 +76,8 @@ const styles = EStyleSheetWrapper.create({
   body: { flex: 1, overflow: 'hidden' },
   behindCamera: { backgroundColor: black },
   cover: { flex: 1, backgroundColor: 'rgba(0,0,0,0.76)' },
-  around: { minHeight: 72, justifyContent: 'center' },
+  above: { minHeight: 72, justifyContent: 'center' },
+  below: { minHeight: 12 },
   explanation: {
     marginHorizontal: 20,
     fontSize: 14,
