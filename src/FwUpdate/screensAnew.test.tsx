@@ -58,16 +58,19 @@ test.each(UPDATABLE)('%s: Cancel works from new screens', async (code) => {
   expect([device.state.firmware.primary, barButton()]).toEqual([old, 'Update']);
 });
 
-test('new screens show a transfer of voice guidance', async () => {
+test.each([
+  { until: 'Downloading', shows: /Caution.*Start Cancel/ },
+  { until: ' 20%', shows: /\d%.*Cancel/ },
+])('new screens show an update of voice guidance at "$until"', async ({ until, shows }) => {
   const device = await openApp('ORB6', { firmware: { voicePrompts: 0x12 } });
   phone.set({ latestFirmware: {} });
   await after(() => navigate('VpUpdateIndex'), 3000);
   await after(() => fireEvent.press(screen.getByText('日本語')));
   await after(() => fireEvent.press(screen.getByRole('radio', { name: 'Standard' })));
   await fireEvent.press(screen.getByRole('button', { name: 'Start Update' }));
-  await follow(device, '20%');
+  await follow(device, until);
   await buildScreensAnew();
-  expect([shownText(), barButton()]).toEqual([expect.stringMatching(/\d%.*Cancel/), undefined]);
+  expect([shownText(), barButton()]).toEqual([expect.stringMatching(shows), undefined]);
   expect((await follow(device)).at(-1)).toContain('Firmware update is complete');
   expect([device.state.firmware.voicePrompts, transfers()]).toEqual([0x0001, 1]);
 });

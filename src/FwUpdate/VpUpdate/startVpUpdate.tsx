@@ -1,5 +1,6 @@
 /** Sends another image of voice prompts to the device, by the same road as its firmware. */
 
+import { hostOf } from '../../Components/Dialog/drawDialog';
 import { showMessageDialog } from '../../Components/Dialog/showMessageDialog';
 import { messages } from '../../Localization/messages';
 import {
@@ -107,6 +108,7 @@ export async function startVpUpdate(
       unawaited(releaseDialog(dialogId)),
     );
     try {
+      hostOf(dialogId).outliveScreens(dialogId);
       if (isHeld(device) && (await download(dialogId, downloadInfo, file))) {
         await startVpUpdateImpl(dialogId, device, latestFwInfo, file, id);
       }
