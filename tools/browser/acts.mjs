@@ -39,7 +39,8 @@ export async function hold(page, control, dx, dy) {
   const { x, y, width, height } = await pointAt(control);
   await page.mouse.down();
   await page.mouse.move(x + width / 2 + dx, y + height / 2 + dy, {
-    steps: Math.max(12, Math.ceil(Math.hypot(dx, dy) / 8)),
+    // As finely as a mouse reports: the kit takes no drag that has left its control before it is one.
+    steps: Math.max(12, Math.ceil(Math.hypot(dx, dy) / 4)),
   });
 }
 
