@@ -15,7 +15,9 @@ const untilBeyond = (control, measure, limit) =>
 test('a mode, a closed card and a dragged order outlast a restart', async (t) => {
   const page = await openHome(t, 'device=LUN6');
   const card = byId(page, 'AmbienceSettingCard');
-  await card.getByRole('radio', { name: 'Noise-Cancelling' }).click();
+  await pointAt(card.getByRole('radio', { name: 'Noise-Cancelling' }));
+  const name = await card.getByText('Noise-Cancelling').boundingBox();
+  await page.mouse.click(name.x + name.width / 2, name.y + name.height / 2);
   await page.waitForFunction(() => globalThis.phone.device('LUN6').state.ambience.mode === 2);
   await card.getByRole('button', { expanded: true }).click();
 

@@ -28,7 +28,7 @@ beforeEach(() => {
 test('follows the finger within its limits and rests where its owner says', async () => {
   const view = await render(sheet());
   const it = hold();
-  await it.move(3, -8); // a tap that trembles
+  await it.move(3, -7); // a tap that trembles
   await it.move(0, -10); // from here it counts
   await it.move(0, -160);
   await it.move(0, -260);

@@ -67,7 +67,7 @@ export function HalfModal(props: Props) {
         latest.current.isShow &&
         !latest.current.lockPanResponder &&
         numberActiveTouches === 1 &&
-        Math.max(Math.abs(dx), Math.abs(dy)) > SLACK,
+        Math.max(Math.abs(dx), Math.abs(dy)) >= SLACK,
       onPanResponderGrant: () => {
         setMoving(true);
         latest.current.onStartMove?.();
