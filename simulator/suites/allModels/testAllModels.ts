@@ -57,6 +57,8 @@ export function testAllModels(): void {
       for (const [name, { change, event, patch }] of offeredRows()) {
         if (!change) continue;
         await failureOf(change(1), SETTLE_MS);
+        // The last look after the failure before is no request of this change.
+        await wait(SETTLE_MS);
         phone.calls.length = 0;
         usageEvents().length = 0;
         expect([name, await failureOf(change(0), SETTLE_MS)]).toEqual([name, undefined]);
