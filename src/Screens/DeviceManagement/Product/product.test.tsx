@@ -81,7 +81,8 @@ describe('a new name', () => {
     await fireEvent(area, 'layout', { nativeEvent: { layout }, persist() {} });
     const endCoordinates = { screenX: 0, screenY: 340, width: 360, height: 300 };
     await act(async () => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates }));
-    expect(area).toHaveStyle({ paddingBottom: 560 + 56 - 340 });
+    // An iPhone's list makes room by itself.
+    expect(area).toHaveStyle({ paddingBottom: phone.os === 'android' ? 560 + 56 - 340 : 0 });
   });
 
   test('arrives trimmed, and is there after the restart', async () => {
