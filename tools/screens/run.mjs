@@ -60,8 +60,8 @@ const ACCEPTED = [
   // The editors' row with the save button is 40 high, the head of a folding section 32.
   /^crowded target: .* 48×4[34] \[(Graphic|Parametric)/,
   /^crowded target: .*\[(Library|Library with a setting|Developer mode) \w+ /,
-  // On the smallest phone, six step buttons share one row, just above the volume.
-  /^crowded target: button .* [−＋] 4[5-8]×3[6-8] \[Parametric, editing \w+ 320/,
+  // On the smallest phone, six step buttons share one row.
+  /^crowded target: button .* [−＋] 4[5-8]×4[4-8] \[Parametric, editing \w+ 320/,
   // The handles of a curve stand where their bands are.
   /^crowded target: radio .*\[Parametric/,
   // The half-raised sheet of the easy equalizer shows the rest when it is drawn up.
