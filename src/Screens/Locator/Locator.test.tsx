@@ -63,8 +63,8 @@ describe('the map', () => {
     await openList([record('LUN6')]);
     await openFirstRecord();
     const drag = finger(screen.getByTestId(testId.knobButton).parent ?? { props: {} });
-    await drag.move(0, 3);
-    await drag.move(0, 3 + points);
+    await drag.move(0, 10);
+    await drag.move(0, 10 + points);
     await drag.up();
     expect(screen.queryByText('Route') !== null).toBe(isOpen);
   });
