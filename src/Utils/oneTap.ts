@@ -85,8 +85,8 @@ const isBackAgain = ({ identity }: Control): boolean =>
 export const isMeant = (place: Place, control: Control, time: number): boolean =>
   !isAnother(place, control, time) && (!isSceneNew(time) || isBackAgain(control));
 
-/** Answers whether it counts. */
-export function touchBegins(place: Place, control: Control, time: number): boolean {
+/** Answers whether it counts. `time` is the finger's, where the event tells it. */
+export function touchBegins(place: Place, control: Control, time = phone().timers.now()): boolean {
   isDown = true;
   isRefused = !isMeant(place, control, time);
   // Whoever goes on tapping still means the first control.
@@ -97,7 +97,7 @@ export function touchBegins(place: Place, control: Control, time: number): boole
 }
 
 /** Taken away, a touch was a drag as well: the system tells no more of it, however short it was until then. */
-export function touchEnds(place: Place, time: number, isTakenAway: boolean): void {
+export function touchEnds(place: Place, time = phone().timers.now(), isTakenAway = false): void {
   isDown = false;
   const wasDrag = isTakenAway || (last && distance(place, last.place) > SLACK);
   if (isFirst && wasDrag) last = undefined;
