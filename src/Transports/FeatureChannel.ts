@@ -87,8 +87,10 @@ export class FeatureChannel {
     }
     const hasIds = (command: Command) =>
       command.featureId === featureId && command.commandId === commandId;
+    // An error says nothing but what is wrong.
     const isMeant = (command: Command) =>
-      hasIds(command) && command.subject.every((byte, at) => byte === payload[at]);
+      hasIds(command) &&
+      (type === this.protocol.error || command.subject.every((byte, at) => byte === payload[at]));
     if (this._commandTasks.complete(packet, isMeant)) return;
     // Not every device may repeat the request, and then its replies come in turn.
     const late = this._givenUp.findIndex(isMeant);

@@ -63,6 +63,17 @@ test.each([
   },
 );
 
+test('low latency that a device takes without an answer shows the new codec too', async () => {
+  const device = await connectAnew('ORB6', { lowLatency: false, codec: { mode: AUTO } });
+  const failure = failureOf(LowLatencyModeFunc.mutate(true), 30_000);
+  device.fault({ stallsMs: 9000 });
+  expect(await failure).toBeDefined();
+  expect([LowLatencyModeFunc.getRefLowLatencyMode(), CodecModeFunc.getRefCodecMode()]).toEqual([
+    true,
+    AAC,
+  ]);
+});
+
 test('low latency switched again while the audio link is away keeps the connection', async () => {
   const device = await connectAnew('ORB6', { lowLatency: false, codec: { mode: AUTO } });
   const statuses: string[] = [];

@@ -11,6 +11,7 @@ import { DeviceLoadingFunc } from '../../DeivceLoading/DeviceLoadingFunc';
 import { CodecModeFunc } from '../CodecMode/CodecModeFunc';
 import { deviceSetting } from '../deviceSetting';
 import { StreamingCodecFunc } from '../StreamingCodec/StreamingCodecFunc';
+import { followSlowDevice } from '../settingAccess';
 import { untilAnswered } from '../untilAnswered';
 import { LowLatencyModeState } from './LowLatencyModeState';
 import { LowLatencyModeUtils } from './LowLatencyModeUtils';
@@ -65,9 +66,13 @@ const setting = deviceSetting({
 });
 
 async function mutateWithCodecChange(isOn: boolean): Promise<void> {
-  const isStv2 = getConnectedDevice()?.modelType === DeviceModelType.NKP_STV2;
+  const device = getConnectedDevice();
+  const isStv2 = device?.modelType === DeviceModelType.NKP_STV2;
   await duringPause(async () => {
-    await setting.mutate(isOn);
+    await setting.mutate(isOn).catch((error) => {
+      if (device) void followSlowDevice(device, CodecModeFunc.query, CodecModeFunc.query());
+      throw error;
+    });
     await sleep_promise(isStv2 ? SETTLE_STV2_MS : SETTLE_MS);
     await CodecModeFunc.query().catch((error) => {
       void followCodec();
