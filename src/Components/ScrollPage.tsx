@@ -9,6 +9,7 @@ export function ScrollPage({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   return (
     <ScrollView
+      nestedScrollEnabled
       style={styles.page}
       contentContainerStyle={{ paddingBottom: bottom }}
       // Otherwise the first tap on a row only closes the keyboard of a search field above.

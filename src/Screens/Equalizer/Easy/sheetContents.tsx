@@ -63,15 +63,16 @@ interface DetailsProps {
 
 /** In a smaller chart the names of its corners would lie over each other. */
 const SMALLEST_CHART = 110;
+const SMALLEST_PICTURE = 40;
 
 /** What the raised sheet shows. A preset without a picture has its name between the arrows. */
 export function PresetDetails({ eq, description, ...details }: DetailsProps) {
   const { width, height_body } = useAppSize();
   const preset = eq.currentPresetData;
   // In half of a split screen, what the rest of the sheet leaves.
-  const size = Math.max(48, Math.min((width / 2) * 1.05, height_body - 216));
+  const size = Math.min((width / 2) * 1.05, height_body - 216);
   const Chart = size < SMALLEST_CHART ? undefined : details.Chart;
-  const hasPicture = preset.image !== undefined;
+  const hasPicture = preset.image !== undefined && size >= SMALLEST_PICTURE;
   const name = (
     <Text role="heading" style={styles.name}>
       {preset.name}

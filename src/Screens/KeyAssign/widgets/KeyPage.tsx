@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Divider } from '../../../Components/Divider';
 import { ScrollPage } from '../../../Components/ScrollPage';
 import { useAppSize } from '../../../Components/useAppSize';
@@ -46,7 +46,7 @@ export function KeyPage({
   const isShort = useIsShortScreen();
   const size = isShort ? 110 : pictureSize;
   return (
-    <>
+    <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.page}>
       {tabs && <LRTab {...tabs} />}
       <View style={[styles.top, { height: isShort ? 124 : 200 }]}>
         {slider && <KeySelectSlider {...slider} />}
@@ -63,7 +63,7 @@ export function KeyPage({
           <View style={styles.list}>{children}</View>
         </ScrollPage>
       </TouchSensorArea>
-    </>
+    </ScrollView>
   );
 }
 
@@ -112,6 +112,8 @@ export function BudKeyPage({
 }
 
 const styles = StyleSheet.create({
+  // In a third of a split screen, the list would have no height left.
+  page: { height: '100%', minHeight: 330 },
   top: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SpringButton } from '../../../Components/Buttons/SpringButton';
 import { FittingText } from '../../../Components/FittingText';
@@ -102,7 +102,10 @@ export function VolumeBalanceScreen() {
   return (
     <Page title={messages.FU_CU_12}>
       <HeaderDescription messages={messages.ME_107} />
-      <View style={[styles.body, { paddingBottom: bottom }]}>
+      <ScrollView
+        alwaysBounceVertical={false}
+        contentContainerStyle={[styles.body, { paddingBottom: bottom }]}
+      >
         <View style={styles.centred}>
           <Text style={styles.side}>{sideOf(balance)}</Text>
           <Text style={[styles.amount, { fontSize: length / 6 }]}>{Math.abs(balance)}</Text>
@@ -142,13 +145,13 @@ export function VolumeBalanceScreen() {
           <StepButton side="left" onStep={stepBy(-step)} />
           <StepButton side="right" onStep={stepBy(step)} />
         </View>
-      </View>
+      </ScrollView>
     </Page>
   );
 }
 
 const styles = EStyleSheetWrapper.create({
-  body: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly' },
+  body: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-evenly', rowGap: 8 },
   centred: { alignItems: 'center' },
   side: { fontSize: 18, color: '$textPrimary' },
   amount: { fontWeight: '200', color: '$textPrimary' },
