@@ -63,6 +63,8 @@ export interface SimulatedDevice {
   change(patch: Patch<DeviceRecord>): void;
   readonly faults: DeviceFaults;
   fault(faults: DeviceFaults): void;
+  /** Until then nothing gets through, in either direction. */
+  readonly stalledUntil: number;
   hasConnectionId(id: string): boolean;
   /** As the phone's Bluetooth lists it on Android, and as an audio route on iOS. */
   bluetoothInfo(): BluetoothDeviceInfo;

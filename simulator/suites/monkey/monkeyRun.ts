@@ -146,6 +146,9 @@ async function play(run: Run, window: AppWindow): Promise<void> {
 }
 
 async function findAllWell(window: AppWindow, run: Run): Promise<void> {
+  // What is on its way to or from a device that was out of reach still arrives.
+  const inReachAt = Math.max(...run.devices.map(({ stalledUntil }) => stalledUntil));
+  await pass(Math.max(0, inReachAt - phone.clock.now()));
   await reachHome(window, run);
   await compareCells(window, run);
   await putAway(window, run);
