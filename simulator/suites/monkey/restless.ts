@@ -124,7 +124,7 @@ export function restlessUser(window: AppWindow, run: Run) {
       const settings = before.filter(({ state }) => state !== undefined);
       const { moves } = await offerNow(window, run);
       // To drag a handle also chooses it, which no device needs to agree to.
-      const isHandle = ({ name: text }: Move) => /^(drag|nudge)/.test(text);
+      const isHandle = ({ name: text }: Move) => /^(drag|nudge|step)/.test(text);
       const changes = moves.filter((move) =>
         settings.some(
           (setting) =>

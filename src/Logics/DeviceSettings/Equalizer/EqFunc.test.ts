@@ -174,13 +174,18 @@ describe('bypass', () => {
     { on: false, refuse: ['setEqParams', 'getEqParams'] },
     { on: true, refuse: ['setEqParams'] },
     { on: true, refuse: ['setEqParams', 'getEqParams'] },
-  ])('to $on while the device refuses $refuse: nothing changes', async ({ on, refuse }) => {
-    await failureOf(EqFunc.bypass(!on));
-    phone.device('OPA1').fault({ refuse });
-    expect(await failureOf(EqFunc.bypass(on))).toBeDefined();
-    expect(isBypassed()).toBe(!on);
-    expect(EqFunc.getRefCurrentParam().gains).toEqual(MINE);
-  });
+    { on: true, refuse: ['setEqParams'], gains: FLAT },
+  ])(
+    'to $on while the device refuses $refuse: nothing changes',
+    async ({ on, refuse, gains = MINE }) => {
+      await failureOf(setGains(gains));
+      await failureOf(EqFunc.bypass(!on));
+      phone.device('OPA1').fault({ refuse });
+      expect(await failureOf(EqFunc.bypass(on))).toBeDefined();
+      expect(isBypassed()).toBe(!on);
+      expect(EqFunc.getRefCurrentParam().gains).toEqual(gains);
+    },
+  );
 
   test('a link lost meanwhile does not cost the user their equalizer', async () => {
     await failureOf(EqFunc.bypass(true));

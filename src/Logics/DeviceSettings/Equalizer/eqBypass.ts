@@ -67,14 +67,15 @@ function onBypassEnded(): void {
 
 const isFlat = ({ bandNum, gains }: EqParameter) => gains.slice(0, bandNum).every((gain) => !gain);
 
-/** After a failed write, the device's gains tell whether it is bypassed. */
+/** After a failed write, the device's gains tell whether it is bypassed: not where the user's are flat, too. */
 export const queryBypass = (device: NkDevice, bank: number) =>
   readSetting(
     operations.getEqParams,
     isSame(device),
     (reply) => {
-      setAsTold(EqIsBypassedState, isFlat(reply));
-      if (!isFlat(reply)) {
+      const isOn = isFlat(reply) && !isFlat(getRefCurrentParam());
+      setAsTold(EqIsBypassedState, isOn);
+      if (!isOn) {
         storeParams(bank, reply);
         onBypassEnded();
       }
