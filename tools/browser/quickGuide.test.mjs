@@ -9,13 +9,15 @@ const LANGUAGES = ['de', 'fr', 'ru', 'ja'];
 /** Between them they have every layout. */
 const PAGES = { DAR6: 18, QEN8: 12 };
 
-/** Runs in the page: the headers and bodies that leave their part of it. */
+/** Runs in the page, which only scrolls in windows that are lower than a phone: the texts that leave their part. */
 function spilling(guide) {
-  const texts = [...guide.querySelectorAll(':scope > div > [dir]')];
+  const texts = [...guide.querySelectorAll(':scope > div > div > [dir]')];
   const bottom = (element) => element.getBoundingClientRect().bottom;
   const spills = (text) =>
     text.scrollWidth > text.clientWidth + 1 || bottom(text) > bottom(text.parentElement) + 1;
-  return { count: texts.length, spilling: texts.filter(spills).map((text) => text.textContent) };
+  const scrolls = guide.scrollHeight > guide.clientHeight + 1;
+  const spilling = texts.filter(spills).map((text) => text.textContent);
+  return { count: texts.length, scrolls, spilling };
 }
 
 for (const [device, pages] of Object.entries(PAGES)) {
@@ -39,7 +41,11 @@ for (const [device, pages] of Object.entries(PAGES)) {
       const guide = byId(page, 'QuickGuide');
       for (let number = 1; number <= pages; number++) {
         const found = await guide.evaluate(spilling);
-        assert.deepEqual(found, { count: 2, spilling: [] }, `page ${number} in ${language}`);
+        assert.deepEqual(
+          found,
+          { count: 2, scrolls: false, spilling: [] },
+          `page ${number} in ${language}`,
+        );
         if (number < pages) await guide.getByRole('button').click();
       }
       assert.equal(await guide.getByRole('button').count(), 0);

@@ -120,7 +120,8 @@ export function QuickGuideView({ scene, onNext }: Props) {
 
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: BackgroundLightGray },
-  page: { flexGrow: 1, minHeight: LOWEST_PAGE },
+  // As high as the window, however much its parts would like: they share what there is.
+  page: { flexGrow: 1, flexBasis: 0, minHeight: LOWEST_PAGE },
   text: { marginHorizontal: 40 },
   header: { fontWeight: 'bold' },
   body: { marginTop: 10 },
