@@ -90,7 +90,10 @@ export async function reachHome(window: AppWindow, run: Run): Promise<void> {
     // As the update's last dialog asks: a computer's socket ends the update mode of an STV1.
     const inUpdateMode = run.devices.find(({ state }) => state.bootMode !== NORMAL_MODE);
     if (status() !== 'PAUSED') inUpdateMode?.change({ bootMode: NORMAL_MODE });
-    awayMs = phone.state.links.length === 0 ? awayMs + Date.now() - last : 0;
+    // The left bud of older earbuds is not offered on an iPhone: its partner has to come.
+    const isNotFound = device.state.pairName !== null && status() === 'DETECTION_FAILURE';
+    const isAway = phone.state.links.length === 0 || isNotFound;
+    awayMs = isAway ? awayMs + Date.now() - last : 0;
     last = Date.now();
     if (awayMs < 5000) return;
     awayMs = 0;
