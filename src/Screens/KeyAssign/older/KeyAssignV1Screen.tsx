@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { RadioButton, RadioButtonGroup, RadioRow } from '../../../Components/RadioButton';
 import { ScrollPage } from '../../../Components/ScrollPage';
 import { SettingOptionCell } from '../../../Components/SettingOptionCell';
@@ -11,7 +11,7 @@ import { useKeyAssignPattern } from '../../accessors/useKeyAssignPattern';
 import { Page } from '../../Base/Page';
 import { useScreenBase } from '../../Base/useScreenBase';
 import { choosePattern } from './choosePattern';
-import { patternText } from './patternText';
+import { PatternPicture } from './PatternPicture';
 
 export function KeyAssignV1Screen() {
   useScreenBase();
@@ -34,14 +34,7 @@ function KeyAssignViewV1() {
     <ScrollPage>
       {picture && (
         <View style={[styles.area, { height: height / 2 }]}>
-          <Image
-            accessible
-            role="img"
-            aria-label={patternText(picture)}
-            source={LocalImages[picture]}
-            resizeMode="contain"
-            style={styles.picture}
-          />
+          <PatternPicture picture={picture} height="100%" />
         </View>
       )}
       <RadioButtonGroup id={pattern} onValueChange={choosePattern}>
@@ -65,5 +58,4 @@ function KeyAssignViewV1() {
 const styles = StyleSheet.create({
   area: { backgroundColor: '#F0F3F3' },
   letter: { width: 28, height: 28, margin: 8 },
-  picture: { width: '100%', height: '100%' },
 });

@@ -8,8 +8,7 @@ import { Divider } from '../../../Components/Divider';
 import { Text } from '../../../Components/Text';
 import { messages } from '../../../Localization/messages';
 import { EStyleSheetWrapper } from '../../../Logics/Theme/EStyleSheetWrapper';
-import type { LocalImageKey } from '../../../Utils/LocalImages';
-import { LocalImages } from '../../../Utils/LocalImages';
+import { type LocalImageKey, LocalImages } from '../../../Utils/LocalImages';
 import { useConnectedDevice } from '../../accessors/useConnectedDevice';
 import { useKeyAssignPattern } from '../../accessors/useKeyAssignPattern';
 import { Page } from '../../Base/Page';
@@ -18,7 +17,7 @@ import { useScreenBase } from '../../Base/useScreenBase';
 import { KeyLine } from '../widgets/KeyLine';
 import { choosePattern } from './choosePattern';
 import { HelpButton } from './HelpButton';
-import { patternText } from './patternText';
+import { PatternPicture } from './PatternPicture';
 
 const helpButton = () => <HelpButton />;
 
@@ -90,14 +89,7 @@ function PatternPictures({ sensors, buttons }: Record<'sensors' | 'buttons', Loc
         <Fragment key={color}>
           <View style={styles.line} />
           <KeyLine name={name} color={color} />
-          <Image
-            accessible
-            role="img"
-            aria-label={patternText(picture)}
-            source={LocalImages[picture]}
-            resizeMode="contain"
-            style={styles.picture}
-          />
+          <PatternPicture picture={picture} height={200} />
         </Fragment>
       ))}
     </ScrollView>
@@ -109,7 +101,6 @@ const styles = EStyleSheetWrapper.create({
   pictures: { alignItems: 'center', paddingHorizontal: 15, paddingVertical: 10 },
   earbuds: { width: '100%', height: 120 },
   line: { width: '80%', height: 0.5, marginTop: 10, backgroundColor: '$surfaceSecondary' },
-  picture: { width: '100%', height: 200 },
   descriptionLine: { flexGrow: 0, flexShrink: 0, height: 30, marginHorizontal: 10 },
   description: { fontSize: 13, color: '$textPrimary' },
   selector: { height: 60, flexDirection: 'row', marginHorizontal: 20 },

@@ -1,3 +1,4 @@
+import { Image } from 'react-native';
 import { messages } from '../../../Localization/messages';
 import { spoken } from '../../../Localization/spoken';
 import {
@@ -5,6 +6,7 @@ import {
   type KeySign,
   patternPictures,
 } from '../../../Models/keyTables/patternPictures';
+import { type LocalImageKey, LocalImages } from '../../../Utils/LocalImages';
 
 /** The signs in the pictures of the patterns. */
 const SIGNS = {
@@ -30,8 +32,24 @@ const sideText = (side: string, operations: KeyOperations) =>
     ),
   ].join(', ');
 
-/** What a screen reader says for the picture of a pattern. */
-export function patternText(picture: string): string | undefined {
+function textOf(picture: string): string | undefined {
   const sides = new Map(Object.entries(patternPictures)).get(picture);
   return sides && [sideText('L', sides[0]), sideText('R', sides[1])].join('. ');
 }
+
+interface Props {
+  picture: LocalImageKey;
+  height: number | '100%';
+}
+
+/** What the keys do in a pattern, which a screen reader hears from the table that the picture is drawn from. */
+export const PatternPicture = ({ picture, height }: Props) => (
+  <Image
+    accessible
+    role="img"
+    aria-label={textOf(picture)}
+    source={LocalImages[picture]}
+    resizeMode="contain"
+    style={{ width: '100%', height }}
+  />
+);
