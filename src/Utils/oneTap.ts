@@ -36,14 +36,14 @@ export interface Control {
 let last: { place: Place; control: Control } | undefined;
 /** Whether the present touch was the one that set it. */
 let isFirst = false;
-/** When the last touch ended, whether it counted or not. */
-let endedAt = 0;
+/** When the app last heard that a finger came or went, whether its touch counted or not. */
+let heardAt = 0;
 /** The same by the finger's own clock, which also tells how soon the next one came when the phone was busy. */
-let liftedAt = 0;
+let touchedAt = 0;
 let isDown = false;
 let isRefused = false;
 let changedAt = 0;
-/** Since the last touch ended. */
+/** Since then. */
 let hasChanged = false;
 let onChange = () => {};
 
@@ -60,7 +60,7 @@ const isRecent = (at: number) => isMoment(at, phone().timers.now());
  */
 export function sceneChanges(isDrawn = false): void {
   hasChanged = true;
-  if (!isDrawn || isDown || !isRecent(endedAt)) changedAt = phone().timers.now();
+  if (!isDrawn || isDown || !isRecent(heardAt)) changedAt = phone().timers.now();
   onChange();
 }
 
@@ -70,11 +70,11 @@ export function listenToScene(callback: () => void): void {
 
 /** `time` is the finger's. */
 export const isSceneNew = (time: number): boolean =>
-  isRecent(changedAt) || (hasChanged && isMoment(liftedAt, time));
+  isRecent(changedAt) || (hasChanged && isMoment(touchedAt, time));
 
 const isAnother = (place: Place, { identity, name }: Control, time: number): boolean =>
   last !== undefined &&
-  isMoment(liftedAt, time) &&
+  isMoment(touchedAt, time) &&
   distance(place, last.place) < SPOT &&
   (identity !== last.control.identity || name !== last.control.name);
 
@@ -85,6 +85,12 @@ const isBackAgain = ({ identity }: Control): boolean =>
 export const isMeant = (place: Place, control: Control, time: number): boolean =>
   !isAnother(place, control, time) && (!isSceneNew(time) || isBackAgain(control));
 
+function noteFinger(time: number): void {
+  heardAt = phone().timers.now();
+  touchedAt = time;
+  hasChanged = false;
+}
+
 /** Answers whether it counts. `time` is the finger's, where the event tells it. */
 export function touchBegins(place: Place, control: Control, time = phone().timers.now()): boolean {
   isDown = true;
@@ -92,7 +98,8 @@ export function touchBegins(place: Place, control: Control, time = phone().timer
   // Whoever goes on tapping still means the first control.
   isFirst = !isAnother(place, control, time);
   if (isFirst) last = { place, control };
-  endedAt = phone().timers.now();
+  // Phones tell no end of a touch whose control has gone meanwhile.
+  noteFinger(time);
   return !isRefused;
 }
 
@@ -101,10 +108,8 @@ export function touchEnds(place: Place, time = phone().timers.now(), isTakenAway
   isDown = false;
   const wasDrag = isTakenAway || (last && distance(place, last.place) > SLACK);
   if (isFirst && wasDrag) last = undefined;
-  endedAt = phone().timers.now();
-  liftedAt = time;
-  hasChanged = false;
+  noteFinger(time);
 }
 
 /** For the system's own controls, which react to a touch before the app is asked. */
-export const doesTouchCount = (): boolean => !(isRefused && (isDown || isRecent(endedAt)));
+export const doesTouchCount = (): boolean => !(isRefused && (isDown || isRecent(heardAt)));

@@ -116,6 +116,23 @@ test.each([
   expect(await tap(start)).toBe(true);
 });
 
+test('a second finger counts beside the first, also on a screen that is new to both', async () => {
+  sceneChanges(true);
+  await wait(1000);
+  touch(row);
+  await wait(30);
+  expect(touch(start, 300)).toBe(true);
+});
+
+// React Native tells only the touched control of its end, such as the "Edit" over a resting equalizer.
+test('a second tap on what the first has taken itself away from does not count', async () => {
+  touch(row);
+  await wait(130);
+  expect(touch(start)).toBe(false);
+  await wait(280);
+  expect(touch(start)).toBe(true);
+});
+
 test.each([
   ['quick, the screen slow', 300, true, true],
   ['too quick, the phone busy', 200, true, false],
