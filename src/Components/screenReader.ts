@@ -15,11 +15,13 @@ export const moveReader = (view: HostInstance): void =>
 /** Answers a function that brings the reader back, unless another screen has come. */
 export function rememberReader(): () => void {
   const before = last;
-  return () => {
+  function bringBack(): void {
     if (before?.screen !== getCurrentScreenName()) return;
     last = before;
     moveReader(before.control);
-  };
+  }
+  // While React draws, the navigator names no screen.
+  return () => queueMicrotask(bringBack);
 }
 
 /** An iPhone's reader first ends what it is saying, unless the text is urgent. */

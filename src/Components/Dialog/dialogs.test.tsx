@@ -1,9 +1,12 @@
+import '../../../simulator/testing/withoutServices';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo, Keyboard } from 'react-native';
 import { wait } from '../../../simulator/testing/phone';
 import { AppScreen } from '../../Logics/Alerts/Alerts';
 import type { ModalDialogHost } from '../../Logics/Alerts/ModalDialogHost';
+import { AppNavigationContainer } from '../../Navigation/AppNavigationContainer';
 import { isBackButtonDisabled } from '../../Navigation/backLock';
+import type { Screens } from '../../Navigation/MainNavigation';
 import { Pressable } from '../pressables';
 import { Text } from '../Text';
 import { AppDialogs } from './AppDialogs';
@@ -89,11 +92,12 @@ test('a screen reader goes to what is new in a dialog, and back to the control t
     const [view, event] = jest.mocked(sendAccessibilityEvent).mock.lastCall ?? [];
     return event === 'focus' ? (view as { props?: { children?: unknown } }).props?.children : event;
   };
+  // Inside the navigator, which the lock of the back key draws anew when the dialog goes.
   await screen.rerender(
-    <>
+    <AppNavigationContainer screens={{ Splash: () => null } as unknown as Screens}>
       <Pressable testID="opener" onPress={() => {}} />
       <AppDialogs />
-    </>,
+    </AppNavigationContainer>,
   );
   const opener = { props: { children: 'the opener' } };
   await fireEvent(screen.getByTestId('opener'), 'click', { currentTarget: opener, target: opener });
