@@ -10,12 +10,13 @@ const isHidden = ({ props }: View): boolean =>
     ? props.accessibilityElementsHidden === true
     : props.importantForAccessibility === 'no-hide-descendants';
 
-/** Drawn by the test kit, which takes a name as the app gives it. */
 const isField = ({ type }: View) => type === 'TextInput';
 const isSwitch = ({ type }: View) => /Switch$/.test(type);
+/** Drawn by the test kit, which takes a name as the app gives it. */
+const isMocked = (view: View) => isField(view) || view.type === 'Image';
 
 const labelOf = (view: View): string | undefined =>
-  view.props.accessibilityLabel || (isField(view) && view.props['aria-label']);
+  view.props.accessibilityLabel || (isMocked(view) && view.props['aria-label']);
 
 function spokenName(view: View | string): string {
   if (typeof view === 'string') return view;
@@ -23,7 +24,12 @@ function spokenName(view: View | string): string {
   return labelOf(view) || view.children.map(spokenName).join(' ').trim();
 }
 
-const isStop = (view: View) => view.props.accessible === true || isField(view) || isSwitch(view);
+/** Android's readers also stop at whatever a keyboard reaches. */
+const isStop = (view: View) =>
+  view.props.accessible === true ||
+  (phone.os === 'android' && view.props.focusable === true) ||
+  isField(view) ||
+  isSwitch(view);
 
 /** The user can do something with it. */
 const isControl = (view: View) =>
@@ -40,7 +46,7 @@ function faultsOf(view: View): string[] {
   const isTurned = kind === 'slider' || kind === 'adjustable';
   const takesSteps = phone.os === 'ios' || props.accessibilityActions?.length === 2;
   return [
-    isControl(view) && !spokenName(view) && 'has no name',
+    isStop(view) && !spokenName(view) && 'has no name',
     // An iPhone does not know the newer word.
     isTurned && !(kind === 'adjustable' && takesSteps) && 'cannot be turned',
     isTurned && !accessibilityValue?.text && 'does not say its value',

@@ -109,6 +109,8 @@ export function HalfModal(props: Props) {
       {isShow && (
         <>
           <Pressable
+            // Readers would stop at a handle that does nothing.
+            {...(!onPressHandle && { accessible: false, tabIndex: -1 })}
             role={onPressHandle && 'button'}
             aria-label={props['aria-label']}
             disabled={!onPressHandle}
