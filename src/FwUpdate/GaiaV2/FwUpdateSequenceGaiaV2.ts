@@ -27,6 +27,7 @@ import { FwInfoType } from '../LatestFwInfo';
 import {
   disconnectAndGoFaqScreen,
   disconnectAndReleaseDialog,
+  keepLit,
   unawaited,
 } from '../run/commonSteps';
 import { FwUpdateSequence } from '../run/FwUpdateSequence';
@@ -74,6 +75,7 @@ export class FwUpdateSequenceGaiaV2 extends FwUpdateSequence {
     if (isEnabledFwuStressTest()) return this.stressTest();
     if (!(await this.updateBud(device))) return false;
     if (device.modelType === NKP_NEK1) {
+      keepLit(false);
       await showSimpleCompleteDialog(dialogId);
       await readSettingsOrDisconnect(dialogId);
     } else await this.completeAndDisconnect();
@@ -82,6 +84,7 @@ export class FwUpdateSequenceGaiaV2 extends FwUpdateSequence {
 
   private async completeAndDisconnect(): Promise<void> {
     const { device, dialogId } = this.params;
+    keepLit(false);
     if (!device.modelInfo.isTw) await showSimpleCompleteDialog(dialogId);
     else if (device.modelType !== NKP_LUN1) await showLun1UpdateCompleteDialog(dialogId);
     else await showLun1CompleteProcedure(dialogId, await getListedName(device));
@@ -114,6 +117,7 @@ export class FwUpdateSequenceGaiaV2 extends FwUpdateSequence {
     const { device, dialogId } = this.params;
     if (isEnabledFwuStressTest()) return true;
     if (!(await this.dar6LchUpdate()) || !(await this.dar6RchUpdate())) return false;
+    keepLit(false);
     if ((await showUpdateCompleteDialog(dialogId, device.modelInfo)) === FAQ_LINK) {
       await disconnectAndGoFaqScreen(dialogId, device.modelInfo);
     } else await disconnectAndReleaseDialog(dialogId);
@@ -190,7 +194,8 @@ export class FwUpdateSequenceGaiaV2 extends FwUpdateSequence {
       onRebootCfm: agreeShowing(showUpdateProgressRebooting),
       onInProgressCfm: agreeShowing(showUpdateProgressCommiting),
       onCommitCfm: agreeShowing(showUpdateProgressCommiting),
-      onComplete: () => this.deliverAfter(true, () => showUpdateProgressCommiting(page, 100)),
+      onComplete: () =>
+        unawaited(showUpdateProgressCommiting(page, 100).finally(() => this.deliver(true))),
       onError: (code, message) => this.deliverAfter(false, () => this.onError(code, message)),
       onUnreachable: () => this.deliverAfter(false, () => this.endUnreachable()),
     });

@@ -13,7 +13,7 @@ import { isIOS } from '../../Utils/Platform';
 import { GuidePicture, negative, positive } from '../dialogs/dialogKit';
 import { showConnectionErrorDialog, showLchCanceledDialog } from '../dialogs/failureDialogs';
 import { texts } from '../dialogs/updateMessages';
-import { disconnectAndGoFaqScreen, disconnectAndReleaseDialog } from '../run/commonSteps';
+import { disconnectAndGoFaqScreen, disconnectAndReleaseDialog, keepLit } from '../run/commonSteps';
 import { versionText } from '../updateEvents';
 import { showInstruction, showScanAndConnectingDialog } from './budDialogs';
 import {
@@ -28,6 +28,7 @@ const deviceName = () => DeviceNameFunc.getRefDeviceName();
 
 /** With one bud updated and the other not, the user is told what to do before the app lets go. */
 export async function leaveCanceled(dialogId: number): Promise<void> {
+  keepLit(false);
   await showLchCanceledDialog(dialogId);
   await disconnectAndReleaseDialog(dialogId);
 }
@@ -35,6 +36,7 @@ export async function leaveCanceled(dialogId: number): Promise<void> {
 /** True when the user wants another try; otherwise the device has been let go. */
 async function askForAnotherTry(dialogId: number, device: NkDevice): Promise<boolean> {
   const hasFaq = device.modelType !== NKP_DAR1;
+  keepLit(false);
   const answer = await showMessageDialog(dialogId, {
     title: texts.MESSAGE_CONNECTION_FAIL,
     message: texts.MESSAGE_NOTE_LCH_CONNECT_ERROR,
@@ -44,6 +46,7 @@ async function askForAnotherTry(dialogId: number, device: NkDevice): Promise<boo
       negative(texts.MESSAGE_CLOSE),
     ],
   });
+  keepLit(answer === 0);
   if (answer === 0) return true;
   if (answer === 1 && hasFaq) await disconnectAndGoFaqScreen(dialogId, device.modelInfo);
   else await disconnectAndReleaseDialog(dialogId);
@@ -158,6 +161,7 @@ export async function doRchConnectionSequence(
   } catch (error) {
     logDebugError(error);
   }
+  keepLit(false);
   await showConnectionErrorDialog(dialogId);
   await disconnectAndReleaseDialog(dialogId);
   return false;

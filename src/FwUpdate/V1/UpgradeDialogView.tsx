@@ -10,7 +10,7 @@ import { logDebug } from '../../Utils/log';
 import { AgreeBox, SmallPrint } from '../dialogs/agreementDialogs';
 import { GoOnOrCancel, GuidePicture } from '../dialogs/dialogKit';
 import { FwUpdateProgressDialog } from '../dialogs/FwUpdateProgressDialog';
-import { unawaited } from '../run/commonSteps';
+import { keepLit, unawaited } from '../run/commonSteps';
 import { v1Texts as texts } from './v1Messages';
 
 export type DialogContentType =
@@ -114,6 +114,7 @@ export class UpgradeDialogView {
   /** Whoever still waits for the content before gets true. */
   showWithResult(contentType: DialogContentType): Promise<boolean> {
     if (this.isGone) return Promise.resolve(false);
+    keepLit(contentType === 'UPDATE_PROGRESS');
     this.change({ contentType });
     this.pendingAnswer?.(true);
     return new Promise((answer) => {

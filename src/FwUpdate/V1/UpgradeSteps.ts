@@ -11,6 +11,7 @@ import { releaseDialog } from '../dialogs/dialogKit';
 import { showUnreachableDialog } from '../dialogs/failureDialogs';
 import {
   disconnectIfHeld,
+  keepLit,
   readSettingsAnew,
   reconnect,
   unawaited,
@@ -102,6 +103,7 @@ export class UpgradeSteps {
 
   private async endUnreachable(): Promise<void> {
     const { device, dialogId } = this.params;
+    keepLit(false);
     await showUnreachableDialog(dialogId, device.modelInfo.isTw);
     this.disconnectAndGoSearchScreen();
   }

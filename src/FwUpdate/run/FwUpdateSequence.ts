@@ -4,7 +4,7 @@ import type { NkDevice } from '../../Logics/ConnectedDevice/NkDevice';
 import { logDebugError } from '../../Utils/log';
 import { showUnreachableDialog, showUpdateErrorNoReboot } from '../dialogs/failureDialogs';
 import type { LatestFwInfo } from '../LatestFwInfo';
-import { disconnectAndReleaseDialog } from './commonSteps';
+import { disconnectAndReleaseDialog, keepLit } from './commonSteps';
 import { confirmModel } from './confirmModel';
 
 export interface FwUpdateSequenceParams {
@@ -42,6 +42,7 @@ export abstract class FwUpdateSequence<
       return await this.start();
     } catch (error) {
       logDebugError(error);
+      keepLit(false);
       await showUpdateErrorNoReboot(dialogId);
       return false;
     }
@@ -68,6 +69,8 @@ export abstract class FwUpdateSequence<
   /** Starts a transfer and waits for the first result that is delivered. */
   protected async transfer(execute: () => Promise<void>): Promise<boolean> {
     if (this.isStopped) return false;
+    // A developer's test has many in one run.
+    keepLit(true);
     const result = new Promise<boolean>((resolve) => {
       this.resolve = resolve;
     });
@@ -88,6 +91,7 @@ export abstract class FwUpdateSequence<
 
   /** Delivers whatever becomes of the last steps: their dialog may be released from outside. */
   protected deliverAfter(isUpdated: boolean, lastSteps: () => Promise<unknown>): void {
+    keepLit(false);
     lastSteps()
       .finally(() => this.deliver(isUpdated))
       .catch(logDebugError);

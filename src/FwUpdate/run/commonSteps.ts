@@ -43,20 +43,23 @@ export async function withLoading(work: () => Promise<unknown>): Promise<void> {
   }
 }
 
+/**
+ * On a phone that locks itself after a minute, a transfer of half an hour may never end. A dialog that says
+ * how it ended may wait for somebody until the morning, so the light goes out before it.
+ */
+export const keepLit = (on: boolean): void => phone().window.keepAwake(on);
+
 // The connection
 
-/**
- * From here on the device may drop its link without the app leaving its screen. Which stays lit: on a
- * phone that locks itself after a minute, a transfer of half an hour may never end.
- */
+/** From here on the device may drop its link without the app leaving its screen. */
 export function pauseConnection(): void {
-  phone().window.keepAwake(true);
+  keepLit(true);
   ConnectionManagerFunc.pause();
   BackgroundConnectionFuncAndroid.pause();
 }
 
 export async function resumeConnection(): Promise<void> {
-  phone().window.keepAwake(false);
+  keepLit(false);
   ConnectionManagerFunc.resume();
   // Nobody follows the buds' roles during an update, and not every end of one reads all settings anew.
   unawaited(BudsInfoFunc.queryPrimaryBud());

@@ -66,6 +66,8 @@ export async function goOn(device: SimulatedDevice): Promise<void> {
   if (!text) return;
   if (/only the (product’s )?L side/.test(text)) takeOut(phone, device, 'L');
   if (/take out (only )?the R side/.test(text)) takeOut(phone, device, 'R');
+  // It may be the next morning before somebody presses it.
+  if (text.endsWith('Close')) expect(phone.facilities.shown.keptAwake).toBe(false);
   for (const title of WAYS_ON) if (await press(title)) return;
   if (text.includes('Remove the pairing')) await press('Go to Bluetooth settings');
 }
