@@ -263,7 +263,8 @@ async function start(): Promise<void> {
   }
   if (run !== current) return;
   await requestVersionCheck();
-  removeUpdateFileIfNeed();
+  // A dialog that has outlived its screens may be about to use one.
+  if (AppScreen.modalDialogView?.canAcquireDialogId()) removeUpdateFileIfNeed();
 }
 
 /** Does not wait for a step that runs, and does not abort a transfer. */

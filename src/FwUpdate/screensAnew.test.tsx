@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { after } from '../../simulator/testing/after';
 import { launchApp } from '../../simulator/testing/app';
 import { barButton, openApp, runUpdate } from '../../simulator/testing/areas/update/app';
-import { follow, press, shownText } from '../../simulator/testing/areas/update/user';
+import { follow, pass, press, shownText } from '../../simulator/testing/areas/update/user';
 import { phone, wait } from '../../simulator/testing/phone';
 import { navigate } from '../Utils/navigation';
 
@@ -60,6 +60,7 @@ test.each(UPDATABLE)('%s: Cancel works from new screens', async (code) => {
 
 test.each([
   { until: 'Downloading', shows: /Caution.*Start Cancel/ },
+  { until: 'Caution', shows: /Caution.*Start Cancel/ },
   { until: ' 20%', shows: /\d%.*Cancel/ },
 ])('new screens show an update of voice guidance at "$until"', async ({ until, shows }) => {
   const device = await openApp('ORB6', { firmware: { voicePrompts: 0x12 } });
@@ -71,6 +72,8 @@ test.each([
   await follow(device, until);
   await buildScreensAnew();
   expect([shownText(), barButton()]).toEqual([expect.stringMatching(shows), undefined]);
+  // By then the new home has found no newer firmware, and deletes the files of the old one.
+  await pass(5000);
   expect((await follow(device)).at(-1)).toContain('Firmware update is complete');
   expect([device.state.firmware.voicePrompts, transfers()]).toEqual([0x0001, 1]);
 });
