@@ -106,6 +106,31 @@ describe('with screens', () => {
     expect(notices()).toEqual([]);
   });
 
+  test.each([
+    { fixMs: 300, isAway: false },
+    { fixMs: 300, isAway: true },
+    { fixMs: 10_000, isAway: false },
+    { fixMs: 10_000, isAway: true },
+  ])(
+    'a newer model’s service ends when an older one follows, and not before its place is saved: %j',
+    async ({ fixMs, isAway }) => {
+      const buds = await connect('LUN6');
+      if (isAway) phone.background();
+      goTo(2);
+      phone.set({ fixMs });
+      phone.unlink('LUN6');
+      await wait(100);
+      phone.link('DAR6');
+      while (callsOf('stop', 'MainForegroundService').length === 0 && !placesOf(buds)?.includes(2))
+        await wait(100);
+      expect(placesOf(buds)).toEqual([2, 2]);
+      await wait(60_000);
+      phone.foreground();
+      await wait(3000);
+      expect(shown.foregroundService).toBeUndefined();
+    },
+  );
+
   test('service and observation follow the setting and a firmware update', async () => {
     const { address } = (await connect('LUN6')).state;
     const running = () => [shown.foregroundService, phone.state.companions];

@@ -60,9 +60,14 @@ function letGo(device: NkDevice): void {
 function onConnected(): void {
   ConnectionNotification.clear().catch(logDebugError);
   const device = getConnectedDevice();
-  if (!device || !isSupport(device.modelInfo)) return;
-  if (isEnabled()) keepConnected(device);
-  else letGo(device);
+  if (!device) return;
+  if (isSupport(device.modelInfo)) {
+    if (isEnabled()) keepConnected(device);
+    else letGo(device);
+  } else if (lossesUnderWay === 0) {
+    // Otherwise the newer model before it needs the service until its place is saved.
+    endService();
+  }
 }
 
 const endService = () => MainForegroundServiceAndroid.takeBack('connection');
@@ -86,7 +91,7 @@ async function onDisconnected(): Promise<void> {
     if (ProductLocatorFunc.isEnabled()) await stayForLocator();
     else await sleep_promise(PAUSE_BEFORE_STOP_MS);
     const isOnTheWay = ON_THE_WAY.includes(ConnectionStatusFunc.getRefStatus());
-    if (!getConnectedDevice() && !isOnTheWay) endService();
+    if (!isActive(getConnectedDevice()) && !isOnTheWay) endService();
   } finally {
     lossesUnderWay -= 1;
   }
