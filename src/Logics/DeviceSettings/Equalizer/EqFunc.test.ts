@@ -187,6 +187,18 @@ describe('bypass', () => {
     },
   );
 
+  test.each([{ gains: FLAT }, { gains: [1, 1, 1, 1, 1] }])(
+    'a preset that the device misses changes nothing: $gains',
+    async ({ gains }) => {
+      await failureOf(EqFunc.bypass(true));
+      phone.device('OPA1').fault({ missOnce: ['setEqParams'] });
+      expect(await failureOf(setGains(gains), 30_000)).toBeDefined();
+      expect([isBypassed(), EqFunc.getRefCurrentParam().gains]).toEqual([true, MINE]);
+      await connect('OPA1');
+      expect(bankOf('OPA1')).toMatchObject({ gains: MINE, name: 'Mine' });
+    },
+  );
+
   test('a link lost meanwhile does not cost the user their equalizer', async () => {
     await failureOf(EqFunc.bypass(true));
     await connect('OPA1');

@@ -15,7 +15,7 @@ import { getDeviceAppSetting, saveDeviceAppSetting } from '../../ConnectedDevice
 import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { setAsTold, tentatively } from '../deviceCells';
 import { changeSetting, readSetting } from '../settingAccess';
-import { noteHeldCurve } from './curves';
+import { latestHeldCurve, noteHeldCurve } from './curves';
 import { EqIsBypassedState } from './EqState';
 import { isEqV2 } from './EqUtils';
 import { getRefCurrentBank, getRefCurrentParam, noLouderThanEdited, storeParams } from './eqCells';
@@ -67,15 +67,20 @@ function onBypassEnded(): void {
 
 const isFlat = ({ bandNum, gains }: EqParameter) => gains.slice(0, bandNum).every((gain) => !gain);
 
-/** After a failed write, the device's gains tell whether it is bypassed: not where the user's are flat, too. */
+/**
+ * After a failed write, the device's gains tell whether it is bypassed: not where the user's are flat, too.
+ * A preset that it has missed is not the user's curve yet.
+ */
 export const queryBypass = (device: NkDevice, bank: number) =>
   readSetting(
     operations.getEqParams,
     isSame(device),
     (reply) => {
-      const isOn = isFlat(reply) && !isFlat(getRefCurrentParam());
+      const usersCurve = latestHeldCurve() ?? getRefCurrentParam();
+      const isOn = isFlat(reply) && !isFlat(usersCurve);
       setAsTold(EqIsBypassedState, isOn);
-      if (!isOn) {
+      if (isOn) updateRemembered(bank, usersCurve);
+      else {
         storeParams(bank, reply);
         onBypassEnded();
       }
