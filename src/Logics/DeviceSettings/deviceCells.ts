@@ -22,7 +22,8 @@ export const deviceCell = <T>(init: T) => atom(init) as unknown as DeviceCell<T>
 interface Step<T> {
   place: number;
   apply(value: T): T;
-  kind: 'pending' | 'written' | 'reply' | 'report';
+  /** What is only assumed gets no answer of its own: whatever the device tells from then on is newer. */
+  kind: 'pending' | 'assumed' | 'written' | 'reply' | 'report';
   /** The device has told another value before it answered to this change. */
   isDoubtful?: boolean;
 }
@@ -50,7 +51,8 @@ let answered: number | undefined;
 function historyOf<T>(cell: DeviceCell<T>): History<T> {
   const history = histories.get(cell) as History<T> | undefined;
   const [oldestQuestion = Number.POSITIVE_INFINITY] = openQuestions;
-  const isSettled = ({ kind, place }: Step<T>) => kind !== 'pending' && place < oldestQuestion;
+  const isSettled = ({ kind, place }: Step<T>) =>
+    kind !== 'pending' && kind !== 'assumed' && place < oldestQuestion;
   while (history?.steps[0] && isSettled(history.steps[0])) {
     history.start = history.steps[0].apply(history.start);
     history.steps.shift();
@@ -142,8 +144,12 @@ export interface Tentative {
   takeBack(): void;
 }
 
-export function tentatively<T>(cell: DeviceCell<T>, value: SetStateAction<NoInfer<T>>): Tentative {
-  const step: Step<T> = { place: nextPlace(), kind: 'pending', apply: toFunction<T>(value) };
+export function tentatively<T>(
+  cell: DeviceCell<T>,
+  value: SetStateAction<NoInfer<T>>,
+  kind: 'pending' | 'assumed' = 'pending',
+): Tentative {
+  const step: Step<T> = { place: nextPlace(), kind, apply: toFunction<T>(value) };
   add(cell, step);
   return {
     confirm() {

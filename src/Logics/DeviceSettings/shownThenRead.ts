@@ -17,7 +17,7 @@ export function shownThenRead<T>(cell: DeviceCell<T>, read: () => Promise<void>,
   }
 
   function show(value: T): void {
-    unchecked.push(tentatively<T>(cell, () => value));
+    unchecked.push(tentatively<T>(cell, () => value, 'assumed'));
     BackgroundTimer.clearTimeout(timer);
     timer = BackgroundTimer.setTimeout(() => {
       const changes = unchecked;

@@ -173,6 +173,23 @@ test('music that the device has reported plays on, though the later check gets n
   expect(MediaInformationFunc.getRefIsPlaying()).toBe(true);
 });
 
+test.each([
+  ['ORB6', 'at the earbuds', () => void phone.device('ORB6').change({ media: { playing: true } })],
+  ['LUN7', 'at the earbuds', () => void phone.device('LUN7').change({ media: { playing: true } })],
+  ['ORB6', 'with the next song', () => void MediaControlFunc.forward()],
+])(
+  '%s: music that goes on %s soon after a pause in the app plays, and takes a volume',
+  async (code, _, goOn) => {
+    const device = await connectAnew(code, { media: { playing: true }, volume: { level: 5 } });
+    await failureOf(MediaControlFunc.pause(), 1000);
+    goOn();
+    await wait(500);
+    expect(MediaInformationFunc.getRefIsPlaying()).toBe(true);
+    await failureOf(VolumeLevelFunc.mutate(3), 500);
+    expect(device.state.volume.level).toBe(3);
+  },
+);
+
 const crossings = [
   {
     code: 'WDN1',
