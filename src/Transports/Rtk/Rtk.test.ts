@@ -242,23 +242,28 @@ test('a silent device: the call fails and the native queues are cleared', async 
   expect(sent()).not.toContainEqual(['setLeName', 'LE_Ada']);
 });
 
-test('a call that hangs costs those behind it in the native queues time, and no more', async () => {
+test.each<[hangs: OperationName, behind: OperationName, args: unknown[], sentAgain: unknown[][]]>([
+  ['getPlayingMediaTitle', 'setVolumeLevel', [3], [['setVolumeLevel', 3]]],
+  ['avRemoteControlForward', 'setVolumeLevel', [3], [['setVolumeLevel', 3]]],
+  // One tap is one song.
+  ['getPlayingMediaTitle', 'avRemoteControlForward', [], []],
+])('%s hangs, with %s behind it in the native queue', async (hangs, behind, args, sentAgain) => {
   const transport = await connected(NKP_ORB6);
-  const title = start(transport, 'getPlayingMediaTitle');
+  const first = start(transport, hangs);
   await wait(3000);
-  const change = start(transport, 'setVolumeLevel', [3]);
+  const second = start(transport, behind, args);
   await wait(4900);
+  const before = sent().length;
   answers = { setVolumeLevel: undefined };
   await wait(200);
-  expect([title(), change()]).toEqual(['timeout getPlayingMediaTitle', undefined]);
-  await wait(10_000);
-  expect(sent()).toEqual([
-    ['getPlayingMediaTitle'],
-    ['setVolumeLevel', 3],
+  expect(first()).toMatch('timeout');
+  expect(sent().slice(before)).toEqual([
     ['removeCommandQueueIfTimeoutAndroid', 8000],
     ['removeCommandQueueIfTimeoutAndroid', 8000],
-    ['setVolumeLevel', 3],
+    ...sentAgain,
   ]);
+  await wait(10_000);
+  expect(second()).toBe(sentAgain.length > 0 ? undefined : 'command timeout');
 });
 
 test('a refused link is told as an outcome, not as an error', async () => {

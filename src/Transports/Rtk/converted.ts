@@ -17,7 +17,14 @@ const writeAptVolume = (volume: number, name: string) =>
   timed(() => rtk().setAptVolume(volume), name);
 
 /** A media key, by its operation id in the remote control profile. */
-const press = (key: number) => () => timed(() => rtk().avRemoteControl(key));
+const press = (key: number) => () => {
+  // Sent again behind a call that hung, it would count twice.
+  let pressed: Promise<void> | undefined;
+  return timed(() => {
+    pressed ??= rtk().avRemoteControl(key);
+    return pressed;
+  });
+};
 
 /** What a device gives for a source without a name: the character 6 and a control character. */
 const isNoName = (name: string) =>
