@@ -32,6 +32,7 @@ jest.mock('react-native-volume-manager', () => {
 
 async function start(os: 'android' | 'ios') {
   Object.assign(Platform, { OS: os });
+  mockPhone.volume = 0.2;
   const listening = jest.spyOn(AppState, 'addEventListener');
   const emit = jest.fn();
   const module = musicController(emit);
@@ -42,8 +43,9 @@ async function start(os: 'android' | 'ios') {
     listening.mock.lastCall?.[1](state);
     await wait(10);
   }
-  async function leaveAndReturn() {
+  async function leaveAndReturn(meanwhile = () => {}) {
     await become('background');
+    meanwhile();
     // As the library does when the app comes to the front.
     if (mockPhone.listeners > 0) mockActivate();
     await become('active');
@@ -72,9 +74,25 @@ test('an iPhone’s keys change the volume, although the library’s own slider 
   expect(await module.getMusicVolume()).toBe(0.75);
 });
 
-test('tells a volume that was changed while the app was away', async () => {
-  const { emit, leaveAndReturn } = await start('android');
-  mockPhone.volume = 0.6;
+test.each([
+  ['android', 9, ['musicVolumeChanged', { value: 9 }]],
+  ['ios', 0.6, ['EventVolume', undefined]],
+] as const)(
+  'tells a volume that was changed while the app was away: %s',
+  async (os, level, event) => {
+    const { module, emit, leaveAndReturn } = await start(os);
+    mockPhone.press(0.75);
+    await leaveAndReturn(() => {
+      mockPhone.volume = 0.6;
+    });
+    expect(emit).toHaveBeenLastCalledWith(...event);
+    expect(await module.getMusicVolume()).toBe(level);
+  },
+);
+
+test('an iPhone whose slider stays keeps the level that its keys have told', async () => {
+  const { module, leaveAndReturn } = await start('ios');
+  mockPhone.press(0.75);
   await leaveAndReturn();
-  expect(emit).toHaveBeenLastCalledWith('musicVolumeChanged', { value: 9 });
+  expect(await module.getMusicVolume()).toBe(0.75);
 });

@@ -23,6 +23,8 @@ export function musicController(emit: Emit<MusicControllerEvents>): MusicControl
   let changes: Subscription | undefined;
   /** iOS: the last change. The library itself reads a slider that it never shows, and that need not follow. */
   let heard: number | undefined;
+  /** What that slider told when the app was left: it follows at least some phones. */
+  let toldAtLeaving: number | undefined;
 
   function report(volume: number): void {
     if (isIOS) emit('EventVolume', undefined);
@@ -33,21 +35,28 @@ export function musicController(emit: Emit<MusicControllerEvents>): MusicControl
     const { addVolumeListener, getVolume, setActive } = await library;
     await prepareSession();
     if (changes || AppState.currentState === 'background') return;
+    const heardBefore = heard;
     changes = addVolumeListener(({ volume, type }) => {
       if (isIOS) heard = volume;
       if (isIOS || type === 'music') report(volume);
     });
     await setActive(true);
     // It may have changed meanwhile.
-    report((await getVolume()).volume);
+    const { volume } = await getVolume();
+    if (volume !== toldAtLeaving && heard === heardBefore) heard = undefined;
+    report(volume);
+  }
+
+  async function leave(): Promise<void> {
+    changes?.remove();
+    changes = undefined;
+    toldAtLeaving = (await (await library).getVolume()).volume;
   }
 
   listen().catch(logDebugError);
   AppState.addEventListener('change', (state) => {
     if (state === 'active' && !changes) listen().catch(logDebugError);
-    if (state !== 'background') return;
-    changes?.remove();
-    changes = undefined;
+    if (state === 'background') leave().catch(logDebugError);
   });
 
   return {
