@@ -33,17 +33,16 @@ export function AppSetupCollectDataAgreementScreen({ navigateNext, showPolicy }:
             {`${messages.ME_113_01}\n${messages.ME_113_02}`}
           </Text>
         </View>
-        <View>
-          <LinkButton title={messages.ME_114} style={styles.explanation} onPress={showPolicy} />
-          <CheckBox
-            checked={consentChecked}
-            text={messages.ME_115}
-            textStyle={styles.consent}
-            style={styles.checkBox}
-            onPress={() => setConsentChecked(!consentChecked)}
-          />
-        </View>
+        <LinkButton title={messages.ME_114} style={styles.explanation} onPress={showPolicy} />
       </ScrollView>
+      {/* Never out of sight: it is ticked. */}
+      <CheckBox
+        checked={consentChecked}
+        text={messages.ME_115}
+        textStyle={styles.consent}
+        style={styles.checkBox}
+        onPress={() => setConsentChecked(!consentChecked)}
+      />
       <StepButton title={messages.BU_02} onPress={agree} />
     </StepPage>
   );
