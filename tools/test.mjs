@@ -70,6 +70,11 @@ const files = process.argv.slice(2);
 const results = [await unitTests(files)];
 if (files.length === 0) results.push(await browserTests());
 
+if (results.every(({ passed, failed }) => passed + failed === 0)) {
+  console.error(`No test matches ${files.join(' ')}`);
+  process.exit(1);
+}
+
 const sum = (key) => results.reduce((total, result) => total + result[key], 0);
 console.log(`${sum('passed')} passed, ${sum('failed')} failed`);
 process.exit(sum('failed') > 0 ? 1 : 0);

@@ -2,7 +2,7 @@
  * Writes the linter's rule of the layers from their table in docs/architecture.md, whose rows run from the
  * highest to the lowest. With --check it only tells whether the rule is out of date.
  */
-import { readFileSync, writeFileSync } from 'node:fs';
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 
 const PAGE = 'docs/architecture.md';
 const RULE = 'tools/lint/layers.grit';
@@ -15,6 +15,12 @@ const rows = table.slice(0, table.indexOf('\n\n')).split('\n');
 const layers = rows.map((row) =>
   [...row.split('|')[1].matchAll(/`(\w+)`/g)].map(([, name]) => name),
 );
+
+for (const entry of readdirSync('src', { withFileTypes: true })) {
+  if (entry.isDirectory() && !layers.flat().includes(entry.name)) {
+    throw new Error(`${PAGE} has no row for src/${entry.name}`);
+  }
+}
 
 const forbidden = layers.slice(1).map(
   (folders, index) => `    and {
