@@ -24,7 +24,7 @@ Wir verkaufen Ihre Daten nicht. Sie gelangen nur in diesen Fällen an andere:
 • Ein Analysedienstleister speichert Nutzungsstatistiken und wertet sie für uns aus. Er weist jeder Installation der App eine zufällige Kennung zu.
 • Wenn Sie Ihre Ohren für 360 Reality Audio messen lassen, werden die Fotos Ihrer Ohren und Ihr Ländercode an den Server von Rudi gesendet, der Ihre Messdaten berechnet. Wir speichern, analysieren und verwenden die Fotos nicht. Rudi behandelt sie nach seinen eigenen Bedingungen.
 • Wenn Sie danach eine Musik-App optimieren, werden Ihre Messdaten zum Abruf durch diese App auf dem Server abgelegt, unter einer Kennung, die aus der Bluetooth-Adresse Ihres Produkts berechnet wird. Die Musik-App erhält keine Fotos.
-• Wenn Sie einen gespeicherten Standort auf einer Karte ansehen, erhält der Kartendienst diesen Standort.
+• Wenn Sie einen gespeicherten Standort auf einer Karte ansehen, erhält der Kartendienst diesen Standort. Die Karte von Google meldet Google außerdem ihre Nutzung und ihre Abstürze, mit Angaben zum Telefon, unabhängig von Ihrer Wahl unter „Datenfreigabe“.
 • Wenn die App einen 2D-Code liest oder Ihr Gesicht sucht, wertet Software von Google die Bilder auf Ihrem Telefon aus. Auf iPhones meldet sie Google, wie sie genutzt wird und wie gut sie arbeitet, mit einer zufälligen Kennung und Angaben zum Telefon, unabhängig von Ihrer Wahl unter „Datenfreigabe“. Bilder sendet sie nicht.
 • Wenn die App Updates oder andere Inhalte herunterlädt, erhält der Server wie bei jeder Internetverbindung Ihre IP-Adresse.
 • Wir legen Daten offen, wenn wir gesetzlich dazu verpflichtet sind.

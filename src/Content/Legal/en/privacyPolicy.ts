@@ -24,7 +24,7 @@ We do not sell your data. It reaches others only in these cases:
 • An analytics service provider stores and evaluates usage statistics for us. It assigns a random identifier to each installation of the App.
 • If you have your ears measured for 360 Reality Audio, the photos of your ears and your country code are sent to Rudi’s server, which calculates your measurement data. We do not store, analyze or use the photos. Rudi handles them in accordance with its own terms.
 • If you then optimize a music app, your measurement data is placed on the server for that app to fetch, under an identifier calculated from the Bluetooth address of your product. The music app receives no photos.
-• When you look at a saved location on a map, the map service receives that location.
+• When you look at a saved location on a map, the map service receives that location. Google’s map also reports to Google its use and its crashes, with details of the phone, whatever you chose under “Data Sharing”.
 • When the App reads a 2D code or finds your face, software by Google evaluates the pictures on your phone. On iPhones, it reports to Google how it is used and how well it works, with a random identifier and details of the phone, whatever you chose under “Data Sharing”. It sends no pictures.
 • When the App downloads updates or other content, the server receives your IP address, as with any internet connection.
 • We disclose data where the law obliges us to.

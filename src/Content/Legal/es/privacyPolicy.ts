@@ -24,7 +24,7 @@ No vendemos sus datos. Solo llegan a otros en estos casos:
 • Un proveedor de servicios de análisis almacena y evalúa por nosotros las estadísticas de uso. Asigna un identificador aleatorio a cada instalación de la Aplicación.
 • Si mide sus orejas para 360 Reality Audio, las fotos de sus orejas y su código de país se envían al servidor de Rudi, que calcula sus datos de medición. Nosotros no almacenamos, analizamos ni usamos las fotos. Rudi las trata de acuerdo con sus propias condiciones.
 • Si después optimiza una aplicación de música, sus datos de medición se depositan en el servidor para que esa aplicación los recoja, con un identificador calculado a partir de la dirección Bluetooth de su producto. La aplicación de música no recibe ninguna foto.
-• Cuando consulta una ubicación guardada en un mapa, el servicio de mapas recibe esa ubicación.
+• Cuando consulta una ubicación guardada en un mapa, el servicio de mapas recibe esa ubicación. El mapa de Google comunica además a Google su uso y sus fallos, con datos del teléfono, sea cual sea su elección en “Compartir datos”.
 • Cuando la Aplicación lee un código 2D o busca su rostro, un software de Google evalúa las imágenes en su teléfono. En los iPhone comunica a Google cómo se utiliza y cómo funciona, con un identificador aleatorio y datos del teléfono, sea cual sea su elección en “Compartir datos”. No envía imágenes.
 • Cuando la Aplicación descarga actualizaciones u otro contenido, el servidor recibe su dirección IP, como en cualquier conexión a internet.
 • Revelamos datos cuando la ley nos obliga a ello.

@@ -24,7 +24,7 @@ Nous ne vendons pas vos données. Elles ne parviennent à des tiers que dans les
 • Un prestataire d’analyse stocke et exploite pour nous les statistiques d’utilisation. Il attribue un identifiant aléatoire à chaque installation de l’Application.
 • Si vous faites mesurer vos oreilles pour 360 Reality Audio, les photos de vos oreilles et votre code de pays sont envoyés au serveur de Rudi, qui calcule vos données de mesure. Nous ne stockons, n’analysons ni n’utilisons ces photos. Rudi les traite conformément à ses propres conditions.
 • Si vous optimisez ensuite une application de musique, vos données de mesure sont déposées sur le serveur pour qu’elle les récupère, sous un identifiant calculé à partir de l’adresse Bluetooth de votre produit. L’application de musique ne reçoit aucune photo.
-• Lorsque vous affichez un lieu enregistré sur une carte, le service de cartographie reçoit ce lieu.
+• Lorsque vous affichez un lieu enregistré sur une carte, le service de cartographie reçoit ce lieu. La carte de Google signale en outre à Google son utilisation et ses plantages, avec des informations sur le téléphone, quel que soit votre choix sous «\u00a0Partage de données\u00a0».
 • Lorsque l’Application lit un code 2D ou cherche votre visage, un logiciel de Google analyse les images sur votre téléphone. Sur iPhone, il indique à Google comment il est utilisé et comment il fonctionne, avec un identifiant aléatoire et des informations sur le téléphone, quel que soit votre choix sous «\u00a0Partage de données\u00a0». Il n’envoie aucune image.
 • Lorsque l’Application télécharge des mises à jour ou d’autres contenus, le serveur reçoit votre adresse IP, comme pour toute connexion à Internet.
 • Nous communiquons des données lorsque la loi nous y oblige.

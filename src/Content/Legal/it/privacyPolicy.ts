@@ -24,7 +24,7 @@ Non vendiamo i dati degli utenti. Essi giungono ad altri solo in questi casi:
 • Un fornitore di servizi di analisi conserva ed elabora per noi le statistiche d’uso. Assegna un identificativo casuale a ogni installazione dell’App.
 • Se si fanno misurare le orecchie per 360 Reality Audio, le foto delle orecchie e il codice del paese vengono inviati al server di Rudi, che calcola i dati della misurazione. Noi non conserviamo, analizziamo né usiamo le foto. Rudi le tratta secondo le proprie condizioni.
 • Se poi si ottimizza un’app musicale, i dati della misurazione vengono depositati sul server perché tale app li prelevi, con un identificativo calcolato dall’indirizzo Bluetooth del prodotto. L’app musicale non riceve alcuna foto.
-• Quando si guarda su una mappa una posizione salvata, il servizio di mappe riceve tale posizione.
+• Quando si guarda su una mappa una posizione salvata, il servizio di mappe riceve tale posizione. La mappa di Google comunica inoltre a Google il suo utilizzo e i suoi arresti anomali, con informazioni sul telefono, qualunque sia la scelta fatta alla voce “Condivisione dati”.
 • Quando l’App legge un codice 2D o cerca il volto, un software di Google elabora le immagini sul telefono. Sugli iPhone comunica a Google come viene usato e come funziona, con un identificativo casuale e informazioni sul telefono, qualunque sia la scelta fatta alla voce “Condivisione dati”. Non invia immagini.
 • Quando l’App scarica aggiornamenti o altri contenuti, il server riceve l’indirizzo IP, come in ogni connessione a Internet.
 • Comunichiamo dati quando la legge ci obbliga a farlo.

@@ -24,7 +24,7 @@ Não vendemos os seus dados. Eles só chegam a terceiros nestes casos:
 • Um prestador de serviços de análise armazena e avalia as estatísticas de uso para nós. Ele atribui um identificador aleatório a cada instalação do Aplicativo.
 • Se você medir suas orelhas para o 360 Reality Audio, as fotos das suas orelhas e o código do seu país são enviados ao servidor da Rudi, que calcula seus dados de medição. Nós não armazenamos, analisamos nem usamos as fotos. A Rudi as trata de acordo com seus próprios termos.
 • Se depois você otimizar um aplicativo de música, seus dados de medição são colocados no servidor para que esse aplicativo os busque, sob um identificador calculado a partir do endereço Bluetooth do seu produto. O aplicativo de música não recebe fotos.
-• Quando você vê uma localização salva em um mapa, o serviço de mapas recebe essa localização.
+• Quando você vê uma localização salva em um mapa, o serviço de mapas recebe essa localização. O mapa do Google também informa ao Google seu uso e suas falhas, com dados do telefone, seja qual for sua escolha em “Compartilhamento de dados”.
 • Quando o Aplicativo lê um código 2D ou procura seu rosto, um software do Google avalia as imagens no seu telefone. Em iPhones, ele informa ao Google como é usado e como funciona, com um identificador aleatório e dados do telefone, seja qual for sua escolha em “Compartilhamento de dados”. Ele não envia imagens.
 • Quando o Aplicativo baixa atualizações ou outros conteúdos, o servidor recebe seu endereço IP, como em qualquer conexão com a internet.
 • Divulgamos dados quando a lei nos obriga.
