@@ -1,4 +1,4 @@
 import '../../testing/iosPhone';
 import { testFaultRuns } from './testFaultRuns';
 
-testFaultRuns([1601, 10069, 11649]);
+testFaultRuns([1601, 10069, 11649, 9701010]);

@@ -3,6 +3,7 @@
  * logic and the devices are the real ones of every test, on the clock that is moved by hand.
  */
 import { getConnectedDevice } from '../../../src/Logics/ConnectedDevice/ConnectedDevice';
+import type { NkDevice } from '../../../src/Logics/ConnectedDevice/NkDevice';
 import { ConnectionManagerFunc } from '../../../src/Logics/ConnectionManager/ConnectionManagerFunc';
 import { ConnectionStatusFunc } from '../../../src/Logics/ConnectionManager/ConnectionStatus/ConnectionStatusFunc';
 import { ConnectionStatus } from '../../../src/Logics/ConnectionManager/ConnectionStatus/ConnectionStatusState';
@@ -103,11 +104,12 @@ const cuts: Record<string, (code: string, ms: number) => void> = {
   'app goes away': () => phone.background(),
 };
 
-const isConnected = (device: SimulatedDevice) => {
+const isBehind = (record: NkDevice | null) => (device: SimulatedDevice) => {
   const { address } = device.bluetoothInfo();
   const id = phone.os === 'ios' ? device.state.peripheralId : address;
-  return id === getConnectedDevice()?.connectionId;
+  return id === record?.connectionId;
 };
+const isConnected = (device: SimulatedDevice) => isBehind(getConnectedDevice())(device);
 
 async function restartDevice(code: string, ms: number): Promise<void> {
   ConnectionManagerFunc.pause();
@@ -240,8 +242,9 @@ function noteUnseenLosses(world: World): () => void {
     if (status() === SYNCHRONIZING || status() === DETECTING_MODEL_TYPE) losses += 1;
     if (losses > 1) world.blamesDevice = true;
   };
+  let connecting: NkDevice | null = null;
   const onChange = () => {
-    const isAway = phone.os === 'ios' && phone.linkedDevices().length === 0;
+    const isAway = phone.os === 'ios' && !phone.linkedDevices().some(isBehind(connecting));
     if (isAway && status() === CONNECTING) world.blamesDevice = true;
   };
   eventBus.on(DeviceDisconnectedEvent, onLoss);
@@ -251,12 +254,16 @@ function noteUnseenLosses(world: World): () => void {
       (previous === SYNCHRONIZING && current === CONNECTING) ||
       (previous === DETECTING_MODEL_TYPE && current === DISCONNECTED);
     if (isCutOff) losses = Math.max(losses, 1);
+  });
+  const stopFollowing = ConnectionManagerFunc.setOnConnecting((device) => {
+    connecting = device;
     onChange();
   });
   const subscription = phone.onChange(onChange);
   return () => {
     eventBus.off(DeviceDisconnectedEvent, onLoss);
     unsubscribe();
+    stopFollowing();
     subscription.remove();
   };
 }
