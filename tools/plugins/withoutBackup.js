@@ -26,7 +26,10 @@ ${excludeAll('device-transfer')}
 
 const START = '    let delegate = ReactNativeDelegate()\n';
 
-/** The mark is lost with its folder, so the app never deletes one of these, only files in it. */
+/**
+ * The mark is lost with its folder, so the app deletes only the files in it. Where a developer's screen
+ * does delete one, the next start marks it anew.
+ */
 const markFolders = (
   folders,
 ) => `    for name in [${folders.map((name) => `"${name}"`).join(', ')}] {
