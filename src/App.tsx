@@ -12,7 +12,6 @@ import { phone } from './Native/phone';
 import { AppNavigationContainer } from './Navigation/AppNavigationContainer';
 import { TimerRingingDialog } from './Screens/BudsTimer/TimerRingingDialog';
 import { screens } from './Screens/screens';
-import { WIDEST_APP } from './Utils/Platform';
 
 /**
  * Screens answer the back key themselves. This handler lies under theirs and over the one of the
@@ -25,14 +24,10 @@ function useLastBackHandler(): void {
   }, []);
 }
 
-/** Tablets and unfolded phones show the layout of a phone in their middle. */
-function Column({ children }: { children: ReactNode }) {
-  useAppTheme('Column');
-  return (
-    <View style={styles.ground}>
-      <View style={styles.column}>{children}</View>
-    </View>
-  );
+/** It shows beside the screens of tablets and unfolded phones. */
+function Ground({ children }: { children: ReactNode }) {
+  useAppTheme('Ground');
+  return <View style={styles.ground}>{children}</View>;
 }
 
 export function App() {
@@ -41,21 +36,19 @@ export function App() {
   const { Overlay } = phone();
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <Column>
+      <Ground>
         <TapGuard>
           <AppNavigationContainer screens={screens} headerLeft={() => <HeaderBackButton />}>
             <AppDialogs />
             <TimerRingingDialog />
           </AppNavigationContainer>
         </TapGuard>
-      </Column>
+      </Ground>
       {Overlay && <Overlay />}
     </SafeAreaProvider>
   );
 }
 
 const styles = EStyleSheetWrapper.create({
-  ground: { flex: 1, alignItems: 'center', backgroundColor: '$backgroundPrimary' },
-  // Hidden, since screens come in from the side.
-  column: { flex: 1, width: '100%', maxWidth: WIDEST_APP, overflow: 'hidden' },
+  ground: { flex: 1, backgroundColor: '$backgroundPrimary' },
 });

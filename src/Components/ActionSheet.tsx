@@ -9,6 +9,7 @@ import { phone } from '../Native/phone';
 import { forceDisableBackButton } from '../Navigation/backLock';
 import { sleep_promise } from '../Utils/BackgroundTimer';
 import { logDebugError } from '../Utils/log';
+import { WIDEST_APP } from '../Utils/Platform';
 import { Layer } from './Layers';
 import { onNativeDriver } from './nativeDriver';
 import { Pressable } from './pressables';
@@ -119,7 +120,14 @@ function slidingSheet() {
 
 const styles = EStyleSheetWrapper.create({
   layer: { justifyContent: 'flex-end', overflow: 'hidden', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  sheet: { borderTopLeftRadius: 4, borderTopRightRadius: 4, backgroundColor: '$surfacePrimary' },
+  sheet: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: WIDEST_APP,
+    borderTopLeftRadius: 4,
+    borderTopRightRadius: 4,
+    backgroundColor: '$surfacePrimary',
+  },
   entry: {
     minHeight: ENTRY_HEIGHT,
     justifyContent: 'center',

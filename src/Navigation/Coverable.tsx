@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { WIDEST_APP } from '../Utils/Platform';
 import { outOfReach } from './outOfReach';
 
 interface Props {
@@ -14,4 +15,14 @@ export const Coverable = ({ isCovered, children }: Props) => (
   </View>
 );
 
-const styles = StyleSheet.create({ screens: { flex: 1 } });
+const styles = StyleSheet.create({
+  // In the middle of a wide window, which a dialog dims as a whole.
+  screens: {
+    flex: 1,
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: WIDEST_APP,
+    // They come in from the side.
+    overflow: 'hidden',
+  },
+});

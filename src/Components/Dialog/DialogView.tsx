@@ -15,6 +15,7 @@ import { forceDisableBackButton } from '../../Navigation/backLock';
 import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { logDebugError } from '../../Utils/log';
 import { sceneChanges } from '../../Utils/oneTap';
+import { WIDEST_APP } from '../../Utils/Platform';
 import { onNativeDriver } from '../nativeDriver';
 import { Pressable } from '../pressables';
 import { rememberKeyboard, takeKeyboard } from './dialogKeyboard';
@@ -31,6 +32,8 @@ let dialogs = 0;
 
 const OPENING_MS = 200;
 const CLOSING_MS = 150;
+
+const MARGIN = 20;
 
 interface Props {
   /** As wide as the app, less a margin, unless told otherwise. */
@@ -184,7 +187,7 @@ export class DialogView extends Component<Props, State> {
         <Animated.View
           style={[
             styles.card,
-            width !== undefined && { width, alignSelf: 'center', marginHorizontal: 0 },
+            width !== undefined && { width },
             dialogStyle,
             { opacity: this.progress, transform: [{ scale }] },
           ]}
@@ -216,6 +219,7 @@ const styles = EStyleSheetWrapper.create({
     right: 0,
     zIndex: 255,
     justifyContent: 'center',
+    paddingHorizontal: MARGIN,
   },
   leaving: { pointerEvents: 'box-only' },
   scrim: {
@@ -227,7 +231,9 @@ const styles = EStyleSheetWrapper.create({
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
   card: {
-    marginHorizontal: 20,
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: WIDEST_APP - 2 * MARGIN,
     maxHeight: '90%',
     borderRadius: 5,
     backgroundColor: white,
