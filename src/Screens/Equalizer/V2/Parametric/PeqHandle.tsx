@@ -3,6 +3,7 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, PanResponder, View } from 'react-native';
 import { onNativeDriver } from '../../../../Components/nativeDriver';
 import { Text } from '../../../../Components/Text';
+import { withValue } from '../../../../Components/withValue';
 import { spoken } from '../../../../Localization/spoken';
 import { alert_01, black, white } from '../../../../Logics/Theme/colors';
 import { EStyleSheetWrapper } from '../../../../Logics/Theme/EStyleSheetWrapper';
@@ -124,10 +125,12 @@ export function PeqHandle(props: Props) {
       {...gestures.panHandlers}
       accessible
       role="radio"
-      aria-label={`${spoken('band')} ${channelId + 1}`}
+      {...withValue(
+        `${spoken('band')} ${channelId + 1}`,
+        `${freqToStr(freq)}, ${gain.toFixed(1)}dB`,
+      )}
       aria-checked={active}
       aria-disabled={props.disabled}
-      aria-valuetext={`${freqToStr(freq)}, ${gain.toFixed(1)}dB`}
       // Android's reader needs the action. An iPhone's has a tap, and would touch the dot that lies on top.
       accessibilityActions={isAndroid() ? [{ name: 'activate' }] : undefined}
       onAccessibilityAction={select}
