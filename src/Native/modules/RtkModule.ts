@@ -137,7 +137,10 @@ export interface RtkModule {
   enterBluetoothPairingMode(): Promise<void>;
   clearPairingDeviceList(): void;
   sendNkCommand(bytes: number[]): void;
-  /** Android: a call has had no answer for this long. Drops it with all that wait behind it; the app sends those again, but no media key. */
+  /**
+   * Android: a call has had no answer for this long. Drops it with all that wait behind it; the app sends
+   * those again, but no media key.
+   */
   removeCommandQueueIfTimeoutAndroid(timeoutMs: number): void;
   /** iOS: the same, but those that wait go on. */
   clearLockStateIos(): void;
