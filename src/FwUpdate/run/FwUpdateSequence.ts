@@ -91,7 +91,8 @@ export abstract class FwUpdateSequence<
 
   /** Delivers whatever becomes of the last steps: their dialog may be released from outside. */
   protected deliverAfter(isUpdated: boolean, lastSteps: () => Promise<unknown>): void {
-    keepLit(false);
+    // The transfer of a stopped run may end in the middle of the next one's.
+    if (!this.isStopped) keepLit(false);
     lastSteps()
       .finally(() => this.deliver(isUpdated))
       .catch(logDebugError);
