@@ -272,16 +272,17 @@ function noteUnseenLosses(world: World): () => void {
 
 const scansNeedLocation = () => phone.port.osVersion === PHONE_WITH_LOCATION_RULE;
 
+/** A speaker nearby keeps the list of found devices open, although it is not the one that plays. */
+const isListOpen = () => DiscoveredNkDeviceFunc.getRef().length > 0;
+
 /** The statuses in which the app may rest, as phone and devices are now. */
 function fitting({ blamesDevice }: World): ConnectionStatus[] {
   if (!phone.state.bluetooth) return [BT_OFF];
-  if (phone.state.links.length === 0) return [NO_A2DP_CONNECTION];
+  const mayAsk = isListOpen() ? [DETECTING_MODEL_TYPE] : [];
+  if (phone.state.links.length === 0) return [NO_A2DP_CONNECTION, ...mayAsk];
   const mayFail: ConnectionStatus[] = blamesDevice ? [CONNECTION_FAILURE, DETECTION_FAILURE] : [];
-  // A speaker nearby keeps the list of found devices open, although it is not the one that plays.
-  if (blamesDevice && DiscoveredNkDeviceFunc.getRef().length > 0)
-    mayFail.push(DETECTING_MODEL_TYPE);
   const mayWait = scansNeedLocation() && !phone.state.location ? [GPS_OFF] : [];
-  return [SYNCHRONIZED, ...mayFail, ...mayWait];
+  return [SYNCHRONIZED, ...mayAsk, ...mayFail, ...mayWait];
 }
 
 /**
@@ -354,6 +355,11 @@ async function findsItsWayBack(world: World, tell: (text: string) => void): Prom
   if (phone.state.links.length === 0) phone.link(world.devices[0]?.code ?? '');
   const isThere = () => status() === SYNCHRONIZED;
   await settleIn(SYNCHRONIZED, SETTLED_AFTER_MS);
+  if (!isThere() && isListOpen()) {
+    tell('the user searches again');
+    ConnectionManagerFunc.rescanDevices();
+    await settleIn(SYNCHRONIZED, SETTLED_AFTER_MS);
+  }
   if (!isThere() && world.blamesDevice) {
     tell('the user takes the devices out of reach and back');
     const links = [...phone.state.links];

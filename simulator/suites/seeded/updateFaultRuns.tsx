@@ -63,6 +63,11 @@ const forAWhile = ({ pick }: Scene, begin: () => void, end: () => void) => {
   phone.later(end, pick(200, 1500, 8000, 20_000));
 };
 
+/** As `FirmwareUpdateNotificationBar` does: a transfer that runs outlives it. */
+function leaveHome(): void {
+  if (status() !== UPDATING) FwUpdateService.stop();
+}
+
 const troubles: Record<string, (scene: Scene) => unknown> = {
   'link lost': (scene) => forAWhile(scene, unlinkAll, () => phone.link(scene.first.code)),
   'command link lost': ({ first }) => first.fault({ dropLink: 0 }),
@@ -97,12 +102,11 @@ const troubles: Record<string, (scene: Scene) => unknown> = {
     phone.link(second.code);
   },
   'second device beside it': ({ second }) => phone.link(second.code),
-  'the home goes away': () => FwUpdateService.stop(),
+  'the home goes away': leaveHome,
   'screens built anew': async () => {
     if (phone.os === 'ios') return;
     await screen.unmount();
-    // As the home that goes.
-    if (status() !== UPDATING) FwUpdateService.stop();
+    leaveHome();
     await render(<AppDialogs />);
   },
   'bad download': ({ pick }) =>
