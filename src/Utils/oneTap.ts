@@ -43,7 +43,7 @@ let touchedAt = 0;
 let isDown = false;
 let isRefused = false;
 let changedAt = 0;
-/** Since then. */
+/** Since a finger last came or went. */
 let hasChanged = false;
 let onChange = () => {};
 

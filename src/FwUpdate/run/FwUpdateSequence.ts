@@ -69,7 +69,7 @@ export abstract class FwUpdateSequence<
   /** Starts a transfer and waits for the first result that is delivered. */
   protected async transfer(execute: () => Promise<void>): Promise<boolean> {
     if (this.isStopped) return false;
-    // A developer's test has many in one run.
+    // In a developer's stress test, the end of the transfer before has put it out.
     keepLit(true);
     const result = new Promise<boolean>((resolve) => {
       this.resolve = resolve;

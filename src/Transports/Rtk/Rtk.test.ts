@@ -1,4 +1,4 @@
-import { run, start } from '../../../simulator/testing/drive';
+import { run, start, WAITING } from '../../../simulator/testing/drive';
 import { phone, wait } from '../../../simulator/testing/phone';
 import { DeviceModelType } from '../../Models/ProductIds';
 import { AmbienceMode } from '../../Models/SoundTypes';
@@ -242,28 +242,57 @@ test('a silent device: the call fails and the native queues are cleared', async 
   expect(sent()).not.toContainEqual(['setLeName', 'LE_Ada']);
 });
 
-test.each<[hangs: OperationName, behind: OperationName, args: unknown[], sentAgain: unknown[][]]>([
-  ['getPlayingMediaTitle', 'setVolumeLevel', [3], [['setVolumeLevel', 3]]],
-  ['avRemoteControlForward', 'setVolumeLevel', [3], [['setVolumeLevel', 3]]],
-  // One tap is one song.
-  ['getPlayingMediaTitle', 'avRemoteControlForward', [], []],
-])('%s hangs, with %s behind it in the native queue', async (hangs, behind, args, sentAgain) => {
+const CLEARED = [
+  ['removeCommandQueueIfTimeoutAndroid', 8000],
+  ['removeCommandQueueIfTimeoutAndroid', 8000],
+];
+const VOLUME = ['setVolumeLevel', 3];
+
+test.each<{
+  hangs: OperationName;
+  error: string;
+  behind: OperationName;
+  args: unknown[];
+  outcome: unknown;
+  sentAfter: unknown[][];
+}>([
+  {
+    hangs: 'getPlayingMediaTitle',
+    error: 'timeout getPlayingMediaTitle',
+    behind: 'setVolumeLevel',
+    args: [3],
+    outcome: undefined,
+    sentAfter: [...CLEARED, VOLUME],
+  },
+  {
+    hangs: 'avRemoteControlForward',
+    error: 'command timeout',
+    behind: 'setVolumeLevel',
+    args: [3],
+    outcome: undefined,
+    sentAfter: [...CLEARED, VOLUME],
+  },
+  // One tap is one song: the key is not pressed again, and ends by its own time-out.
+  {
+    hangs: 'getPlayingMediaTitle',
+    error: 'timeout getPlayingMediaTitle',
+    behind: 'avRemoteControlForward',
+    args: [],
+    outcome: WAITING,
+    sentAfter: [...CLEARED, ...CLEARED],
+  },
+])('$hangs hangs, with $behind behind it in the native queue', async (row) => {
   const transport = await connected(NKP_ORB6);
-  const first = start(transport, hangs);
+  const first = start(transport, row.hangs);
   await wait(3000);
-  const second = start(transport, behind, args);
+  const second = start(transport, row.behind, row.args);
   await wait(4900);
-  const before = sent().length;
   answers = { setVolumeLevel: undefined };
   await wait(200);
-  expect(first()).toMatch('timeout');
-  expect(sent().slice(before)).toEqual([
-    ['removeCommandQueueIfTimeoutAndroid', 8000],
-    ['removeCommandQueueIfTimeoutAndroid', 8000],
-    ...sentAgain,
-  ]);
+  expect([first(), second()]).toEqual([row.error, row.outcome]);
   await wait(10_000);
-  expect(second()).toBe(sentAgain.length > 0 ? undefined : 'command timeout');
+  // After the two calls themselves.
+  expect(sent().slice(2)).toEqual(row.sentAfter);
 });
 
 test('a refused link is told as an outcome, not as an error', async () => {

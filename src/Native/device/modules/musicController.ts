@@ -23,7 +23,7 @@ export function musicController(emit: Emit<MusicControllerEvents>): MusicControl
   let changes: Subscription | undefined;
   /** iOS: the last change. The library itself reads a slider that it never shows, and that need not follow. */
   let heard: number | undefined;
-  /** What that slider told when the app was left: it follows at least some phones. */
+  /** What that slider told when the app was left. Where it has moved since, it does follow. */
   let toldAtLeaving: number | undefined;
 
   function report(volume: number): void {
