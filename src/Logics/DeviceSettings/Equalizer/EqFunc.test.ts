@@ -211,6 +211,62 @@ describe('bypass', () => {
     expect(EqFunc.getRefCurrentParam().gains).toEqual([1, 1, 1, 1, 1]);
   });
 
+  describe('that meets trouble on a slow device', () => {
+    const { replyMs } = phone.pace;
+    const device = () => phone.device('OPA1');
+    beforeEach(() => {
+      phone.pace.replyMs = 200;
+    });
+    afterEach(() => {
+      phone.pace.replyMs = replyMs;
+    });
+
+    async function loseLinkTwice() {
+      await failureOf(EqFunc.bypass(true));
+      phone.unlink('OPA1');
+      await wait(3000);
+      device().fault({ missOnce: ['setEqParams'] });
+      phone.link('OPA1');
+      await wait(12_100);
+      device().fault({ dropLink: 0 });
+      await settleIn('SYNCHRONIZED', 60_000);
+      await wait(60_000);
+    }
+
+    test.each<{ name: string; saved?: number[]; story: () => Promise<unknown> }>([
+      {
+        name: 'the link is lost before the end that follows at once',
+        async story() {
+          const on = EqFunc.bypass(true);
+          await wait(150);
+          device().fault({ dropLink: 1 });
+          await failureOf(Promise.allSettled([on, EqFunc.bypass(false)]));
+        },
+      },
+      { name: 'the way back is lost, and then the new link', saved: MINE, story: loseLinkTwice },
+      { name: 'the same with a curve never saved', saved: FLAT, story: loseLinkTwice },
+      {
+        name: 'it begins while the device is asked about one that it had refused',
+        async story() {
+          device().fault({ refuse: ['setEqParams'] });
+          await failureOf(EqFunc.bypass(true), 10_500);
+          device().fault(HEALTHY);
+          await failureOf(EqFunc.bypass(true));
+        },
+      },
+    ])('costs nothing: $name', async ({ saved, story }) => {
+      if (saved) {
+        await failureOf(setGains(saved));
+        await failureOf(EqFunc.saveParams());
+        await failureOf(setGains(MINE));
+      }
+      await story();
+      await connect('OPA1');
+      await wait(5000);
+      expect(bankOf('OPA1')).toMatchObject({ gains: MINE, name: 'Mine' });
+    });
+  });
+
   test('a device that refuses its equalizer back connects all the same, and gets it the next time', async () => {
     await failureOf(EqFunc.bypass(true));
     phone.unlink('OPA1');

@@ -5,7 +5,7 @@ import { getConnectedDevice, isHeld } from '../../ConnectedDevice/ConnectedDevic
 import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { BudsInfoState } from '../BudsInfo/BudsInfoState';
 import { setAsTold } from '../deviceCells';
-import { haveSameBands, latestHeldCurve } from './curves';
+import { haveSameBands } from './curves';
 import { EqIsEnabledState, EqSelectedEntityState } from './EqState';
 import { EqUtils, getEqV1Info, getEqV1OriginalParam, isEqV1, isEqV2 } from './EqUtils';
 import { bypass, forgetOwedSave, isBypassed, queryCurve, saveParams } from './eqBypass';
@@ -20,6 +20,7 @@ import {
   noLouderThanEdited,
   resetCells,
   storeParams,
+  usersCurve,
 } from './eqCells';
 import {
   changeGain,
@@ -112,10 +113,10 @@ async function query(): Promise<void> {
 /** The graphic mode changes only the gains of the model's default bands. */
 function isGeqMode(): boolean {
   if (!EqUtils.supportsEqV2Peq(getConnectedDevice())) return true;
-  const current = getRefCurrentParam();
   // A change to those bands that the device has yet to take is no certain one.
-  const certain = latestHeldCurve() ?? current;
-  return [current, certain].every((param) => haveSameBands(param, defaultParam()));
+  return [getRefCurrentParam(), usersCurve()].every((param) =>
+    haveSameBands(param, defaultParam()),
+  );
 }
 
 export const EqFunc = {

@@ -15,10 +15,16 @@ import { getDeviceAppSetting, saveDeviceAppSetting } from '../../ConnectedDevice
 import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { setAsTold, tentatively } from '../deviceCells';
 import { changeSetting, readSetting } from '../settingAccess';
-import { latestHeldCurve, noteHeldCurve } from './curves';
+import { noteHeldCurve } from './curves';
 import { EqIsBypassedState } from './EqState';
 import { isEqV2 } from './EqUtils';
-import { getRefCurrentBank, getRefCurrentParam, noLouderThanEdited, storeParams } from './eqCells';
+import {
+  getRefCurrentBank,
+  getRefCurrentParam,
+  noLouderThanEdited,
+  storeParams,
+  usersCurve,
+} from './eqCells';
 import { isSame, queryParams } from './eqQueries';
 
 const store = getDefaultStore();
@@ -60,6 +66,7 @@ export function updateRemembered(bank: number, parameters: EqParameter): void {
   if (getDeviceAppSetting('bypassedEq')) rememberBypassed(bank, parameters);
 }
 
+/** Not before the device has taken the user's curve back: its answers may be older than the bypass. */
 function onBypassEnded(): void {
   saveDeviceAppSetting('bypassedEq', undefined).catch(logDebugError);
   if (isSaveOwed) saveParams().catch(logDebugError);
@@ -76,13 +83,12 @@ export const queryBypass = (device: NkDevice, bank: number) =>
     operations.getEqParams,
     isSame(device),
     (reply) => {
-      const usersCurve = latestHeldCurve() ?? getRefCurrentParam();
-      const isOn = isFlat(reply) && !isFlat(usersCurve);
+      const isOn = isFlat(reply) && !isFlat(usersCurve());
       setAsTold(EqIsBypassedState, isOn);
-      if (isOn) updateRemembered(bank, usersCurve);
+      if (isOn) updateRemembered(bank, usersCurve());
       else {
         storeParams(bank, reply);
-        onBypassEnded();
+        if (isSaveOwed) saveParams().catch(logDebugError);
       }
       return `getEqParams: bank=${bank} ${JSON.stringify(reply)}`;
     },
@@ -104,7 +110,7 @@ export async function bypass(on: boolean): Promise<void> {
     reread: () => queryBypass(device, bank),
     line: `bypassEq: bank=${bank}`,
   });
-  if (isHeld(device) && !isBypassed()) onBypassEnded();
+  if (!on && isHeld(device) && !isBypassed()) onBypassEnded();
 }
 
 /**
@@ -116,12 +122,12 @@ export async function queryCurve(device: NkDevice, bank: number): Promise<void> 
   if (remembered?.bank !== bank || !isEqParameter(remembered.parameters)) {
     return queryParams(device, bank);
   }
-  if (!isBypassed()) {
-    noteHeldCurve(remembered.parameters);
-    storeParams(bank, remembered.parameters);
-    // The last edit before the bypass may never have been kept.
-    isSaveOwed = true;
-  }
+  noteHeldCurve(remembered.parameters);
+  storeParams(bank, remembered.parameters);
+  // The last edit before the bypass may never have been kept.
+  isSaveOwed = true;
   await queryBypass(device, bank);
-  if (isHeld(device)) await bypass(false).catch(logDebugError);
+  if (!isHeld(device)) return;
+  if (isBypassed()) await bypass(false).catch(logDebugError);
+  else onBypassEnded();
 }

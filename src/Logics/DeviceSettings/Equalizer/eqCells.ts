@@ -8,7 +8,7 @@ import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import { getDeviceAppSetting } from '../../ConnectedDevice/DeviceAppSettings';
 import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { resetCell, setAsTold, tentatively } from '../deviceCells';
-import { exactCurve, forgetHeldCurves, noteHeldCurve } from './curves';
+import { exactCurve, forgetHeldCurves, latestHeldCurve, noteHeldCurve } from './curves';
 import {
   EqAppParameterIdState,
   EqCurrentBankState,
@@ -71,6 +71,8 @@ export const getRefAppParameterId = () => store.get(EqAppParameterIdState);
 export const getRefParams = (bank: number): EqParameter | undefined =>
   store.get(EqParametersState)[bank];
 export const getRefCurrentParam = () => getRefParams(getRefCurrentBank()) ?? defaultParam();
+/** The user's, as far as the device is known to have taken it: the cell may show a change before that. */
+export const usersCurve = () => latestHeldCurve() ?? getRefCurrentParam();
 export const getRefNickname = () =>
   store.get(EqNicknamesState)[getRefCurrentBank()] ?? defaultName();
 

@@ -11,7 +11,7 @@ import { getConnectedDevice } from '../../ConnectedDevice/ConnectedDevice';
 import type { NkDevice } from '../../ConnectedDevice/NkDevice';
 import { tentatively } from '../deviceCells';
 import { changeSetting } from '../settingAccess';
-import { isSameCurve, latestHeldCurve, noteHeldCurve } from './curves';
+import { isSameCurve, noteHeldCurve } from './curves';
 import {
   EqAppParameterIdState,
   EqCurrentBankState,
@@ -31,6 +31,7 @@ import {
   showNickname,
   showParams,
   storeParams,
+  usersCurve,
 } from './eqCells';
 import {
   queryAppParameterId,
@@ -149,7 +150,7 @@ export function updateSelectedEq(entity: EqV2Entity | null): void {
 export function selectPlaying(entries: readonly EqV2Entity[]): void {
   const [name, param] = [getRefNickname(), getRefCurrentParam()];
   // A curve that the device has yet to take does not play.
-  const isCertain = isSameCurve(latestHeldCurve() ?? param, param);
+  const isCertain = isSameCurve(usersCurve(), param);
   const playing =
     isCertain && entries.find((entry) => entry.name === name && isSameCurve(entry.param, param));
   if (playing) {
