@@ -1,4 +1,5 @@
 import { AppState, Platform } from 'react-native';
+import type { VolumeResult } from 'react-native-volume-manager';
 import { logDebugError } from '../../../Utils/log';
 import type { MusicController, MusicControllerEvents } from '../../modules/CommonModule';
 import type { Subscription } from '../../Subscription';
@@ -22,9 +23,7 @@ export function musicController(emit: Emit<MusicControllerEvents>): MusicControl
   const library = prepareSession().then(() => import('react-native-volume-manager'));
   let changes: Subscription | undefined;
   /** iOS: the last change. The library itself reads a slider that it never shows, and that need not follow. */
-  let heard: number | undefined;
-  /** What that slider told when the app was left. Where it has moved since, it does follow. */
-  let toldAtLeaving: number | undefined;
+  let heard: { volume: number; slider: Promise<VolumeResult> } | undefined;
 
   function report(volume: number): void {
     if (isIOS) emit('EventVolume', undefined);
@@ -35,33 +34,32 @@ export function musicController(emit: Emit<MusicControllerEvents>): MusicControl
     const { addVolumeListener, getVolume, setActive } = await library;
     await prepareSession();
     if (changes || AppState.currentState === 'background') return;
-    const heardBefore = heard;
     changes = addVolumeListener(({ volume, type }) => {
-      if (isIOS) heard = volume;
+      if (isIOS) heard = { volume, slider: getVolume() };
       if (isIOS || type === 'music') report(volume);
     });
     await setActive(true);
-    // It may have changed meanwhile.
+    // It may have changed meanwhile. A slider that has moved since the last change does follow.
     const { volume } = await getVolume();
-    if (volume !== toldAtLeaving && heard === heardBefore) heard = undefined;
+    if (volume !== (await heard?.slider)?.volume) heard = undefined;
     report(volume);
   }
 
-  async function leave(): Promise<void> {
+  function leave(): void {
     changes?.remove();
     changes = undefined;
-    toldAtLeaving = (await (await library).getVolume()).volume;
   }
 
   listen().catch(logDebugError);
   AppState.addEventListener('change', (state) => {
     if (state === 'active' && !changes) listen().catch(logDebugError);
-    if (state === 'background') leave().catch(logDebugError);
+    if (state === 'background') leave();
   });
 
   return {
     getMusicMaxVolume: async () => STEPS,
-    getMusicVolume: async () => heard ?? levelOf((await (await library).getVolume()).volume),
+    getMusicVolume: async () =>
+      heard?.volume ?? levelOf((await (await library).getVolume()).volume),
     setMusicVolume(level) {
       library.then(({ setVolume }) => setVolume(fractionOf(level))).catch(logDebugError);
     },
