@@ -4,7 +4,7 @@ import { connectAnew, countAnew } from '../../../simulator/testing/connection';
 import { holdDevice } from '../../../simulator/testing/heldDevice';
 import { valuesOf } from '../../../simulator/testing/observed';
 import { failureOf } from '../../../simulator/testing/operations';
-import { phone, wait } from '../../../simulator/testing/phone';
+import { clock, phone, wait } from '../../../simulator/testing/phone';
 import { requestsSent } from '../../../simulator/testing/requests';
 import { NoSecondaryBudError } from '../../Models/errors';
 import { LUN6_MODEL_INFO } from '../../Models/records/LUN6';
@@ -157,11 +157,29 @@ test('songs that are skipped faster than they can be read are left out, but not 
   expect(requestsSent().filter((name) => name === 'getPlayingMediaTitle')).toHaveLength(5);
 });
 
-test('a song that the device does not tell at first is asked for again', async () => {
-  const device = await connectAnew('ORB6');
-  device.fault({ missOnce: ['getPlayingMediaTitle', 'getPlayingMediaState'] });
+test.each([
+  { missOnce: ['getPlayingMediaTitle', 'getPlayingMediaState'] },
+  // It refuses at once, and all for twenty-five seconds.
+  { refuse: true },
+])('a song that the device does not tell at first is asked for again: %j', async (faults) => {
+  const device = await connectAnew('ORB6', { media: { title: 'First' } });
+  device.fault(faults);
   device.change({ media: { playing: true, title: 'Second' } });
-  await wait(30_000);
+  await wait(25_000);
+  device.fault({ refuse: undefined });
+  await wait(5000);
+  expect(MediaInformationFunc.getRefInformation().title).toBe('Second');
+});
+
+test('a phone that falls asleep while it asks for a song asks on when it wakes', async () => {
+  const device = await connectAnew('ORB6', { media: { title: 'First' } });
+  device.fault({ silent: true });
+  device.change({ media: { playing: true, title: 'Second' } });
+  await wait(14_000);
+  clock.stall(600_000);
+  await wait(1000);
+  device.fault({ silent: undefined });
+  await wait(10_000);
   expect(MediaInformationFunc.getRefInformation().title).toBe('Second');
 });
 

@@ -1,3 +1,4 @@
+import { phone } from '../../Native/phone';
 import { sleep_promise } from '../../Utils/BackgroundTimer';
 import { logDebugError } from '../../Utils/log';
 import { getConnectedDevice, isHeld } from '../ConnectedDevice/ConnectedDevice';
@@ -6,8 +7,10 @@ import { FwUpdateServiceStatus } from '../FwUpdate/FwUpdateServiceStatus/FwUpdat
 
 const isUpdating = () => FwUpdateServiceStatusFunc.getRef() === FwUpdateServiceStatus.UPDATING;
 
-/** For some forty seconds. A question that hangs may hold up all others. */
-const MOST_TRIES = 5;
+/** A device that refuses answers at once, one that hangs may hold up all other questions. */
+const LONGEST_MS = 45_000;
+/** Counts for one try at most: the phone may have slept meanwhile, or its clock been set. */
+const LONGEST_TRY_MS = 8000;
 const BETWEEN_TRIES_MS = 3000;
 
 /**
@@ -16,12 +19,15 @@ const BETWEEN_TRIES_MS = 3000;
  */
 export async function untilAnswered(question: () => Promise<unknown>): Promise<void> {
   const device = getConnectedDevice();
-  for (let tries = 1; ; tries += 1) {
+  const { now } = phone().timers;
+  for (let spentMs = 0; ; spentMs += BETWEEN_TRIES_MS) {
+    const askedAt = now();
     try {
       await question();
       return;
     } catch (error) {
-      if (tries === MOST_TRIES || !device || !isHeld(device)) throw error;
+      spentMs += Math.min(Math.abs(now() - askedAt), LONGEST_TRY_MS);
+      if (spentMs >= LONGEST_MS || !device || !isHeld(device)) throw error;
       logDebugError(error);
     }
     // An update has the device's link to itself, and often leaves it no time to answer.

@@ -18,7 +18,7 @@ const writeAptVolume = (volume: number, name: string) =>
 
 /** A media key, by its operation id in the remote control profile. */
 const press = (key: number) => () => {
-  // Sent again behind a call that hung, it would count twice.
+  // The native queue may have kept it behind a call that hung: sent again, it would count twice.
   let pressed: Promise<void> | undefined;
   return timed(() => {
     pressed ??= rtk().avRemoteControl(key);
