@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { messages } from '../Localization/messages';
@@ -50,17 +50,19 @@ function OpenSheet({ content, onTouchOverlayLayer }: Omit<Props, 'visible'>) {
   const dismiss = useRef(() => {});
   dismiss.current = () => sheet.slide(0, SLIDE_MS, onTouchOverlayLayer);
 
+  // The screens come into reach with the drawing in which it goes: the reader returns there next.
+  useLayoutEffect(() => {
+    forceDisableBackButton(true, sheet);
+    return () => forceDisableBackButton(false, sheet);
+  }, [sheet]);
+
   useEffect(() => {
     sheet.slide(1, SLIDE_MS);
-    forceDisableBackButton(true, sheet);
     const backKey = phone().backKey.addHandler(() => {
       dismiss.current();
       return true;
     });
-    return () => {
-      backKey.remove();
-      forceDisableBackButton(false, sheet);
-    };
+    return () => backKey.remove();
   }, [sheet]);
 
   const height = content.length * ENTRY_HEIGHT + bottom;

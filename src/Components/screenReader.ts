@@ -1,4 +1,5 @@
 import { AccessibilityInfo, type HostInstance } from 'react-native';
+import { phone } from '../Native/phone';
 import { getCurrentScreenName } from '../Utils/navigation';
 
 /** Where the reader is. Phones never tell, but it was at the control that was pressed last. */
@@ -16,9 +17,11 @@ export const moveReader = (view: HostInstance): void =>
 export function rememberReader(): () => void {
   const before = last;
   function bringBack(): void {
-    if (before?.screen !== getCurrentScreenName()) return;
-    last = before;
-    moveReader(before.control);
+    if (!last || before?.screen !== getCurrentScreenName()) return;
+    // Also for a dialog that has followed: it remembers what was pressed in this one, which goes with it.
+    Object.assign(last, before);
+    // The phone draws after all that is in turn now, and until then the control is out of reach.
+    phone().timers.setTimeout(() => moveReader(before.control), 0);
   }
   // While React draws, the navigator names no screen.
   return () => queueMicrotask(bringBack);

@@ -18,7 +18,7 @@ import { sceneChanges } from '../../Utils/oneTap';
 import { WIDEST_APP } from '../../Utils/Platform';
 import { onNativeDriver } from '../nativeDriver';
 import { Pressable } from '../pressables';
-import { rememberKeyboard, takeKeyboard } from './dialogKeyboard';
+import { rememberFocus, takeFocus } from './dialogFocus';
 
 /** The id that the title inside takes: screen readers announce the dialog by it. */
 export const DialogTitleId = createContext<string | undefined>(undefined);
@@ -67,7 +67,7 @@ export class DialogView extends Component<Props, State> {
   private lastStep: Promise<void> = Promise.resolve();
   private readonly progress = new Animated.Value(0);
   private readonly container = createRef<ComponentRef<typeof View>>();
-  private giveKeyboardBack: (() => void) | undefined;
+  private giveFocusBack: (() => void) | undefined;
   private news: HostInstance | undefined;
   private readonly titleId = `dialog-title-${++dialogs}`;
 
@@ -94,7 +94,7 @@ export class DialogView extends Component<Props, State> {
     if (!this.isAttached) return;
     this.waitingToOpen += 1;
     // Before the screens below are out of reach, which takes it from them.
-    this.giveKeyboardBack ??= rememberKeyboard();
+    this.giveFocusBack ??= rememberFocus();
     forceDisableBackButton(true, this);
     this.inTurn(async () => {
       if (!this.isOpen) {
@@ -104,7 +104,7 @@ export class DialogView extends Component<Props, State> {
         await this.move(1, OPENING_MS);
       }
       this.waitingToOpen -= 1;
-      this.takeKeyboard();
+      this.takeFocus();
       this.props.onShown?.();
       onShown?.();
     });
@@ -119,12 +119,9 @@ export class DialogView extends Component<Props, State> {
       this.isOpen = false;
       const isOver = !this.isShowing();
       // Once drawn, since the same drawing brings the screens into reach again.
-      this.setState(
-        { isOpen: false, isLeaving: false },
-        isOver ? this.giveKeyboardBack : undefined,
-      );
+      this.setState({ isOpen: false, isLeaving: false }, isOver ? this.giveFocusBack : undefined);
       if (isOver) {
-        this.giveKeyboardBack = undefined;
+        this.giveFocusBack = undefined;
         forceDisableBackButton(false, this);
       }
       this.props.onDismissed?.();
@@ -135,11 +132,11 @@ export class DialogView extends Component<Props, State> {
   private readonly onNews = (text: HostInstance): void => {
     this.news ??= text;
     // Once it is open, and all that is new has been drawn.
-    this.inTurn(async () => this.takeKeyboard());
+    this.inTurn(async () => this.takeFocus());
   };
 
-  private takeKeyboard(): void {
-    takeKeyboard(this.container.current, this.news);
+  private takeFocus(): void {
+    takeFocus(this.container.current, this.news);
     this.news = undefined;
   }
 

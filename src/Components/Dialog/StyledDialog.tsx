@@ -65,7 +65,7 @@ function Card({ visible, title, message, contents, button = [], dialogStyle, tes
 
 /** The dialog that a screen owns, in the colours of the theme. */
 export const StyledDialog = (props: Props) => (
-  <Layer>
+  <Layer isOpen={props.visible}>
     <Card {...props} />
   </Layer>
 );

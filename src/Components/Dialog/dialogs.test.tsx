@@ -1,5 +1,6 @@
 import '../../../simulator/testing/withoutServices';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { type ReactNode, useState } from 'react';
 import { AccessibilityInfo, Keyboard } from 'react-native';
 import { wait } from '../../../simulator/testing/phone';
 import { AppScreen } from '../../Logics/Alerts/Alerts';
@@ -9,6 +10,7 @@ import { isBackButtonDisabled } from '../../Navigation/backLock';
 import type { Screens } from '../../Navigation/MainNavigation';
 import { Pressable } from '../pressables';
 import { Text } from '../Text';
+import { PlatformSwitch } from '../ToggleSwitch/PlatformSwitch';
 import { AppDialogs } from './AppDialogs';
 import { StyledDialog } from './StyledDialog';
 import { showMessageDialog } from './showMessageDialog';
@@ -86,28 +88,70 @@ test('the keyboard goes before a dialog comes, and may stay for the next page of
   await release(id);
 });
 
-test('a screen reader goes to what is new in a dialog, and back to the control that opened it', async () => {
-  const { sendAccessibilityEvent } = AccessibilityInfo;
+function TwoDialogs() {
+  const [page, setPage] = useState(0);
+  const button = (testId: string, next: number) => [
+    { title: testId, type: 'positive', testId, onPress: () => setPage(next) },
+  ];
+  return (
+    <>
+      <Pressable testID="opener" onPress={() => setPage(1)} />
+      <StyledDialog visible={page === 1} title="First" button={button('next', 2)} />
+      <StyledDialog visible={page === 2} title="Second" button={button('end', 0)} />
+    </>
+  );
+}
+
+describe('a screen reader', () => {
   const readerIsAt = () => {
-    const [view, event] = jest.mocked(sendAccessibilityEvent).mock.lastCall ?? [];
+    const [view, event] = jest.mocked(AccessibilityInfo.sendAccessibilityEvent).mock.lastCall ?? [];
     return event === 'focus' ? (view as { props?: { children?: unknown } }).props?.children : event;
   };
-  // Inside the navigator, which the lock of the back key draws anew when the dialog goes.
-  await screen.rerender(
-    <AppNavigationContainer screens={{ Splash: () => null } as unknown as Screens}>
-      <Pressable testID="opener" onPress={() => {}} />
-      <AppDialogs />
-    </AppNavigationContainer>,
-  );
-  const opener = { props: { children: 'the opener' } };
-  await fireEvent(screen.getByTestId('opener'), 'click', { currentTarget: opener, target: opener });
-  const { id } = await ask();
-  expect(readerIsAt()).toBe('Update');
-  await start(() => showMessageDialog(id, { ...question, title: 'Restart' }));
-  await pass(300);
-  expect(readerIsAt()).toBe('Restart');
-  await release(id);
-  expect(readerIsAt()).toBe('the opener');
+  /** Inside the navigator, which the lock of the back key draws anew when the dialog goes. */
+  const show = (children: ReactNode) =>
+    screen.rerender(
+      <AppNavigationContainer screens={{ Splash: () => null } as unknown as Screens}>
+        {children}
+        <AppDialogs />
+      </AppNavigationContainer>,
+    );
+  async function touch(testID: string, event = 'click') {
+    const control = { props: { children: testID }, setNativeProps() {} };
+    const touched = { currentTarget: control, target: control, nativeEvent: { value: false } };
+    await fireEvent(screen.getByTestId(testID), event, touched);
+    await pass(500);
+  }
+
+  test.each([
+    { opens: 'the button', event: 'click' },
+    { opens: 'the switch', event: 'change' },
+  ])('goes to what is new in a dialog, and back to $opens that opened it', async (control) => {
+    await show(
+      <>
+        <Pressable testID="the button" onPress={() => {}} />
+        <PlatformSwitch testID="the switch" />
+      </>,
+    );
+    await touch(control.opens, control.event);
+    const { id } = await ask();
+    expect(readerIsAt()).toBe('Update');
+    await start(() => showMessageDialog(id, { ...question, title: 'Restart' }));
+    await pass(300);
+    expect(readerIsAt()).toBe('Restart');
+    await release(id);
+    await pass(1);
+    expect(readerIsAt()).toBe(control.opens);
+  });
+
+  test('goes back to what opened the first of two dialogs that follow each other', async () => {
+    await show(<TwoDialogs />);
+    await touch('opener');
+    await touch('next');
+    expect(readerIsAt()).toBe('Second');
+    await touch('end');
+    await pass(1);
+    expect(readerIsAt()).toBe('opener');
+  });
 });
 
 test('flows take turns, a second apart', async () => {
@@ -216,4 +260,20 @@ test('a dialog that closes shows what it showed, and takes no touch', async () =
   expect(pressed).toEqual([]);
   await pass(100);
   expect(screen.queryByText('Cancel')).toBeNull();
+});
+
+test('of a screen’s dialogs the one that opened last lies in front', async () => {
+  const dialogs = (isWarned: boolean) => (
+    <>
+      <StyledDialog visible={isWarned} title="Warning" />
+      <StyledDialog visible title="Name" />
+      <AppDialogs />
+    </>
+  );
+  await screen.rerender(dialogs(false));
+  await pass(300);
+  await screen.rerender(dialogs(true));
+  await pass(300);
+  const titles = screen.getAllByText(/Warning|Name/, { includeHiddenElements: true });
+  expect(titles.map(({ props }) => props.children)).toEqual(['Name', 'Warning']);
 });

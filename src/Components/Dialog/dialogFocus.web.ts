@@ -1,8 +1,8 @@
 import type { ComponentRef } from 'react';
 import type { View } from 'react-native';
 
-/** Answers a function that gives the keyboard back to the control that has it now. */
-export function rememberKeyboard(): () => void {
+/** Answers a function that gives the focus back to the control that has it now. */
+export function rememberFocus(): () => void {
   const before = document.activeElement;
   return () => {
     const isFree = document.activeElement === document.body;
@@ -11,7 +11,7 @@ export function rememberKeyboard(): () => void {
 }
 
 /** To the first control of the dialog, where screen readers begin to read it. */
-export function takeKeyboard(dialog: ComponentRef<typeof View> | null, _news?: unknown): void {
+export function takeFocus(dialog: ComponentRef<typeof View> | null, _news?: unknown): void {
   // In a browser, a view is an element of the page.
   const element = dialog as unknown as HTMLElement | null;
   if (element?.contains(document.activeElement)) return;
