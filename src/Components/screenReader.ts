@@ -9,9 +9,14 @@ export function readerPressed(control: HostInstance | number | null | undefined)
   if (typeof control === 'object' && control) last = { control, screen: getCurrentScreenName() };
 }
 
-/** Does nothing for a view that has gone. */
-export const moveReader = (view: HostInstance): void =>
-  AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+/**
+ * The phone draws after all that is in turn now, and Android drops the order for a view that is new or out
+ * of reach until then. Does nothing for a view that has gone.
+ */
+export function moveReader(view: HostInstance): void {
+  const order = () => AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+  phone().timers.setTimeout(order, 0);
+}
 
 /** Answers a function that brings the reader back, unless another screen has come. */
 export function rememberReader(): () => void {
@@ -20,8 +25,7 @@ export function rememberReader(): () => void {
     if (!last || before?.screen !== getCurrentScreenName()) return;
     // Also for a dialog that has followed: it remembers what was pressed in this one, which goes with it.
     Object.assign(last, before);
-    // The phone draws after all that is in turn now, and until then the control is out of reach.
-    phone().timers.setTimeout(() => moveReader(before.control), 0);
+    moveReader(before.control);
   }
   // While React draws, the navigator names no screen.
   return () => queueMicrotask(bringBack);
