@@ -49,7 +49,6 @@ export function noteHeldCurve(param: EqParameter): void {
   held = [param, ...held].slice(0, MAX_HELD);
 }
 
-/** What plays for certain, while the cell may already show a change that the device has yet to take. */
 export const latestHeldCurve = (): EqParameter | undefined => held[0];
 
 /** A reply, with the values that the app knows to be behind it. */

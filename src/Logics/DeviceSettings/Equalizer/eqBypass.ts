@@ -66,7 +66,10 @@ export function updateRemembered(bank: number, parameters: EqParameter): void {
   if (getDeviceAppSetting('bypassedEq')) rememberBypassed(bank, parameters);
 }
 
-/** Not before the device has taken the user's curve back: its answers may be older than the bypass. */
+/**
+ * Once the device has taken the user's curve back, or a new connection finds a curve in it. Any other answer
+ * may be older than the bypass.
+ */
 function onBypassEnded(): void {
   saveDeviceAppSetting('bypassedEq', undefined).catch(logDebugError);
   if (isSaveOwed) saveParams().catch(logDebugError);
